@@ -1,0 +1,16 @@
+/** What a browser page offers in place of a phone and its native modules. */
+export interface HostPage {
+  os: 'android' | 'ios';
+  osRelease: string;
+  nativeModules: Record<string, object | undefined>;
+  device: { uniqueId: string; bundleId: string; version: string; buildNumber: string; brand: string };
+}
+
+declare global {
+  var tavrenoHost: HostPage | undefined;
+}
+
+export const hostPage = (): HostPage => {
+  if (!globalThis.tavrenoHost) throw new Error('The page must set tavrenoHost before it loads a bundle');
+  return globalThis.tavrenoHost;
+};

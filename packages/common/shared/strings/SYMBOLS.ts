@@ -1,0 +1,9 @@
+export const SYMBOLS = {
+  RUPEE_SYMBOL: '₹',
+  BULLET_CHARACTER_SUPER_SMALL: '•',
+  BULLET_CHARACTER_SMALL: '●',
+  BULLET_CHARACTER_BIG: '⬤',
+  DOWN_POINTING_TRIANGLE: '▼',
+  CENTER_DOT: '·',
+  PLUS: '+',
+} as const;
