@@ -1,5 +1,14 @@
-// The React Compiler sees the source as written, so it goes first; worklets are cut out last.
-module.exports = {
-  presets: ['module:@react-native/babel-preset'],
-  plugins: [['babel-plugin-react-compiler', { target: '19' }], 'react-native-worklets/plugin'],
+const isBrowser = (caller) => caller?.platform === 'web';
+
+module.exports = (api) => {
+  // A browser runs worklets in place, so their text for the phone's other runtimes is left out.
+  const omitNativeOnlyData = api.caller(isBrowser);
+  return {
+    presets: ['module:@react-native/babel-preset'],
+    plugins: [
+      // The React Compiler sees the source as written, so it goes first; worklets are cut out last.
+      ['babel-plugin-react-compiler', { target: '19' }],
+      ['react-native-worklets/plugin', { omitNativeOnlyData }],
+    ],
+  };
 };

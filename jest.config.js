@@ -1,17 +1,5 @@
 const path = require('path');
 
-const shipped = [
-  'react-native',
-  '@react-native',
-  '@react-navigation',
-  'react-redux',
-  '@sentry/react-native',
-  '@shopify/flash-list',
-  'lucide-react-native',
-  'lottie-react-native',
-  'redux-observable',
-];
-
 module.exports = {
   projects: [
     {
@@ -25,7 +13,8 @@ module.exports = {
       },
       setupFiles: ['<rootDir>/tools/jest/setup.ts'],
       setupFilesAfterEnv: ['<rootDir>/tools/jest/afterEnv.ts'],
-      transformIgnorePatterns: [`node_modules/(?!(${shipped.join('|')})[^/]*/)`],
+      // Many libraries ship ES modules only, which Node 20 can't require.
+      transformIgnorePatterns: [],
     },
     {
       displayName: 'host',

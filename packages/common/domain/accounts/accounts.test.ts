@@ -1,0 +1,43 @@
+import { toUserRecord } from '../../frame/state/common/userActions';
+import { getToastMessage } from './deliveryChannel';
+import { mapNativeUserData } from './mapNativeUserData';
+
+test('the host gets defaults for what is missing, and no token that was not there', () => {
+  const mapped = mapNativeUserData({
+    hide_profile_picture: false,
+    parent_profile_uuid: 'p',
+    profile_types: ['Broker'],
+  });
+  expect(mapped).toMatchObject({
+    hideProfilePicture: null,
+    isOwner: false,
+    parentProfileUuid: '',
+    profileTypes: ['Broker'],
+    brokerChildrenProfileDetails: [],
+    name: '',
+  });
+  expect(JSON.parse(JSON.stringify(mapped))).not.toHaveProperty('loginAuthToken');
+});
+
+test('a user who went to the host and back is the same', () => {
+  const user = {
+    login_auth_token: 't1',
+    name: 'Asha Nair',
+    phone_number: '9845012345',
+    phone_verified: true,
+    uuid: 'u1',
+    profile_uuid: 'p1',
+    is_owner: true,
+    broker_children_profile_uuids: ['c1'],
+    profile_types: ['Owner'],
+  };
+  expect(toUserRecord(mapNativeUserData(user))).toMatchObject(user);
+});
+
+test.each([
+  ['WHATSAPP', 'OTP has been sent to WhatsApp'],
+  ['SMS', 'OTP has been sent to SMS'],
+  ['whatsapp', ''],
+])('the toast for %s', (channel, message) => {
+  expect(getToastMessage(channel)).toBe(message);
+});

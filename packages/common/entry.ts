@@ -1,0 +1,15 @@
+import { AppRegistry } from 'react-native';
+import { setFingerPrintId, setUniqueId } from './frame/network/deviceIds';
+import { offerRootsToHost } from './platform/bundleRoots';
+import { NewBridgeModule } from './platform/NewBridgeModule';
+import { isAndroid } from './platform/platform';
+
+const CommonApp = () => null;
+
+setUniqueId();
+setFingerPrintId();
+AppRegistry.registerComponent('CommonApp', () => CommonApp);
+offerRootsToHost();
+
+// Android's host waits for this signal before it opens another bundle.
+if (isAndroid()) setTimeout(() => NewBridgeModule.updateCommonBundleLoadedState(), 10);

@@ -1,0 +1,43 @@
+import { NewBridgeModule } from '../../platform/NewBridgeModule';
+import type { NavigationHolder } from '../navigation/navigationRefs';
+
+export type Label = Record<string, unknown>;
+
+export interface AnalyticsEvent {
+  category: string;
+  action: string;
+  label: Label;
+}
+
+/**
+ * One bundle's way to analytics. What is tracked before its screens are ready waits, and `replay` sends it in order.
+ */
+export const createTracker = (topNavigation: () => NavigationHolder) => {
+  const events: AnalyticsEvent[] = [];
+  const AnalyticsEventBuffer = Object.freeze({
+    events: events as readonly AnalyticsEvent[],
+    addEvent: (event: AnalyticsEvent): void => {
+      events.push(event);
+    },
+    clear: (): void => {
+      events.length = 0;
+    },
+  });
+
+  const trackEvent = (category = '', action = '', label: Label = {}): void => {
+    const { current } = topNavigation();
+    if (!current) return AnalyticsEventBuffer.addEvent({ category, action, label });
+    const screen = (label.screen as string | undefined) || current.getCurrentRoute()?.name || '';
+    NewBridgeModule.logAnalyticsEvent(screen, action, category, label);
+  };
+
+  const replay = (): void => {
+    const waiting = [...events];
+    AnalyticsEventBuffer.clear();
+    for (const { category, action, label } of waiting) trackEvent(category, action, label);
+  };
+
+  return { trackEvent, replay, AnalyticsEventBuffer };
+};
+
+export type Tracker = ReturnType<typeof createTracker>;

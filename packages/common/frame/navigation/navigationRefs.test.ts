@@ -1,0 +1,22 @@
+import { createNavigationRegistry, type NavigationHolder } from './navigationRefs';
+
+const holder = (name: string) => ({ current: { name } }) as unknown as NavigationHolder;
+
+test('the bundle registered last is on top, and what it covered comes back', () => {
+  const registry = createNavigationRegistry();
+  const [calculators, news] = [holder('calculators'), holder('news')];
+  expect(registry.getNavigationRef().current).toBeNull();
+
+  registry.setNavigationRef('CALCULATOR', calculators);
+  registry.setNavigationRef('NEWS', news);
+  registry.setNavigationRef('SELLER', null);
+  expect(registry.getNavigationRef()).toBe(news);
+
+  registry.setNavigationRef('CALCULATOR', calculators);
+  expect(registry.getNavigationRef()).toBe(calculators);
+  registry.removeNavigationRef('CALCULATOR');
+  registry.removeNavigationRef('VELTO');
+  expect(registry.getNavigationRef()).toBe(news);
+  registry.removeNavigationRef('NEWS');
+  expect(registry.getNavigationRef().current).toBeNull();
+});

@@ -1,0 +1,154 @@
+import { delay, mergeMap, of } from 'rxjs';
+import { ofType } from 'redux-observable';
+import { Storage } from '../../platform/storage';
+import type { FluxAction } from '../state/action';
+import { createAbTesting } from '../state/abTesting';
+import { createBundleStore } from '../state/createBundleStore';
+import { storageKeyOf } from '../state/persistence';
+import type { AppEpic } from '../state/epics';
+import { localSignOut } from './localSignOut';
+import { rehydrate } from './rehydrate';
+import { StorageUtils } from './StorageUtils';
+
+const recorder = () => {
+  const seen: FluxAction[] = [];
+  const record: AppEpic = (actions) =>
+    actions.pipe(
+      mergeMap((action) => {
+        seen.push(action);
+        return [];
+      }),
+    );
+  return { seen, record };
+};
+
+const open = (...epics: AppEpic[]) =>
+  createBundleStore({
+    slices: { abTesting: { reducer: createAbTesting({ a: 1 }), onSignOut: 'keep' } },
+    epics,
+  });
+
+/** What the host, or another bundle, leaves in storage. */
+const storeUser = (data: object | undefined): Promise<void> =>
+  Storage.setItem(
+    storageKeyOf('common'),
+    JSON.stringify({
+      user: JSON.stringify({ data: data ?? {}, isLoggedIn: Boolean(data) }),
+      _persist: '{"version":11}',
+    }),
+  );
+
+const storedUser = async (): Promise<unknown> =>
+  JSON.parse((JSON.parse((await Storage.getItem(storageKeyOf('common'))) ?? '{}') as { user: string }).user);
+
+const asha = { login_auth_token: 't1', profile_uuid: 'p1' };
+const ravi = { login_auth_token: 't2', profile_uuid: 'p2' };
+
+beforeEach(() => Storage.removeAll());
+
+test('an unreadable storage is tried again, then told', async () => {
+  jest.useFakeTimers();
+  await storeUser(asha);
+  const read = jest.spyOn(Storage, 'getItem').mockRejectedValueOnce(new Error('disk'));
+  const opened = rehydrate(open(localSignOut));
+  await jest.runAllTimersAsync();
+  expect(await opened).toEqual({ profileUuid: 'p1' });
+
+  read.mockRejectedValue(new Error('disk'));
+  const failure = rehydrate(open(localSignOut)).catch((error: unknown) => error);
+  await jest.runAllTimersAsync();
+  expect(await failure).toEqual(new Error('disk'));
+  read.mockRestore();
+});
+
+test('a first start has nobody logged in', async () => {
+  const store = open(localSignOut);
+  expect(await rehydrate(store, 'calculator')).toEqual({ profileUuid: undefined });
+  expect(store.getState().common.user.isLoggedIn).toBe(false);
+});
+
+test('a stored user comes back, the loader does not', async () => {
+  await storeUser(asha);
+  const store = open(localSignOut);
+  expect(await rehydrate(store, 'calculator')).toEqual({ profileUuid: 'p1' });
+  expect(store.getState().common).toMatchObject({
+    user: { data: asha, isLoggedIn: true },
+    loader: { showing: false },
+  });
+});
+
+test('a user whom the host logged out is signed out before the bundle opens', async () => {
+  const { seen, record } = recorder();
+  const store = open(record, localSignOut);
+  await storeUser(asha);
+  await rehydrate(store);
+  await storeUser(undefined);
+  seen.length = 0;
+  await rehydrate(store);
+  expect(seen.map(({ type }) => type).filter((type) => /LOG_IN|SIGN_OUT/.test(type))).toEqual([
+    'UNSET_CHAT_USER_LOG_IN_DATA',
+    'SIGN_OUT_INIT',
+    'SIGN_OUT',
+  ]);
+  expect(seen.find(({ type }) => type === 'SIGN_OUT_INIT')?.payload).toMatchObject({
+    login_auth_token: 't1',
+    hasUserLoggedOutFromNative: true,
+  });
+  expect(store.getState().common.user.isLoggedIn).toBe(false);
+});
+
+test('the next user takes over, even when signing out the old one fails', async () => {
+  jest.useFakeTimers();
+  const failingSignOut: AppEpic = (actions) =>
+    actions.pipe(
+      ofType('SIGN_OUT_INIT'),
+      mergeMap(() => of({ type: 'SIGN_OUT', payload: { status: 500 }, error: true }).pipe(delay(100))),
+    );
+  await storeUser(asha);
+  const store = open(failingSignOut);
+  const first = rehydrate(store);
+  await jest.runAllTimersAsync();
+  await first;
+  await storeUser(ravi);
+  const second = rehydrate(store);
+  await jest.runAllTimersAsync();
+  expect(await second).toEqual({ profileUuid: 'p2' });
+  expect(store.getState().common.user.data.login_auth_token).toBe('t2');
+  expect(await storedUser()).toMatchObject({ data: ravi });
+});
+
+test('a bundle told to start from scratch stays logged out after a restart, and saves what comes later', async () => {
+  await storeUser(asha);
+  await StorageUtils.setIsResetAllReducers('calculator');
+  const store = open(localSignOut);
+  expect(await rehydrate(store, 'calculator')).toEqual({});
+  expect(store.getState().common.user.isLoggedIn).toBe(false);
+
+  const restarted = open(localSignOut);
+  expect(await rehydrate(restarted, 'calculator')).toEqual({ profileUuid: undefined });
+  expect(restarted.getState().common.user.isLoggedIn).toBe(false);
+  restarted.dispatch({ type: 'SET_USER_DATA', payload: ravi });
+  await restarted.persistor.flush();
+  expect(await storedUser()).toMatchObject({ data: ravi });
+});
+
+test('a bundle without a key ignores the flag', async () => {
+  await storeUser(asha);
+  await StorageUtils.setIsResetAllReducers('news');
+  const store = open(localSignOut);
+  await rehydrate(store);
+  expect(store.getState().common.user.isLoggedIn).toBe(true);
+});
+
+test('a bundle in the background does not bring an older user back', async () => {
+  await storeUser(asha);
+  const below = open(localSignOut);
+  await rehydrate(below);
+  const above = open(localSignOut);
+  await rehydrate(above);
+  above.dispatch({ type: 'SET_USER_DATA', payload: ravi });
+  await above.persistor.flush();
+  below.dispatch({ type: 'SET_SELECTED_CITY_DATA', payload: { uuid: 'pune' } });
+  await below.persistor.flush();
+  expect(await storedUser()).toMatchObject({ data: ravi });
+});

@@ -1,0 +1,82 @@
+import { REHYDRATE } from 'redux-persist';
+import { RESET_ALL_REDUCERS } from '../state/action';
+import { commonConfig, type CommonState } from '../state/common/commonSlice';
+import { signOutUser, unsetChatUserLogInData, unsetUserData } from '../state/common/userActions';
+import type { BundleStore } from '../state/createBundleStore';
+import type { BundleKey } from './BundleInfo';
+import { StorageUtils } from './StorageUtils';
+
+export interface ExtraParams {
+  profileUuid?: string;
+}
+
+type CommonStore = Pick<BundleStore<{ common: CommonState }>, 'getState' | 'dispatch' | 'persistor'> &
+  Pick<BundleStore, 'load' | 'readCommon'>;
+
+/** A sign-out request that hangs or fails must not keep the bundle shut. */
+const SIGN_OUT_LIMIT = 5000;
+const RETRY_AFTER = 300;
+
+const twice = async <Result>(task: () => Promise<Result>): Promise<Result> => {
+  try {
+    return await task();
+  } catch {
+    await new Promise<void>((resolve) => setTimeout(() => resolve(), RETRY_AFTER));
+    return task();
+  }
+};
+
+const startAfresh = async (store: CommonStore, bundleKey: BundleKey): Promise<void> => {
+  store.dispatch({ type: RESET_ALL_REDUCERS });
+  await store.persistor.flush();
+  await StorageUtils.deleteIsResetAllReducersKey(bundleKey);
+};
+
+const takeStored = (store: CommonStore, stored: Partial<CommonState> | undefined): void => {
+  store.dispatch({ type: REHYDRATE, key: commonConfig.key, payload: stored } as { type: string });
+};
+
+const signOut = (store: CommonStore, token: string): Promise<void> =>
+  new Promise<void>((resolve) => {
+    const limit = setTimeout(() => resolve(), SIGN_OUT_LIMIT);
+    store.dispatch(unsetChatUserLogInData());
+    store.dispatch(
+      signOutUser({
+        login_auth_token: token,
+        hasUserLoggedOutFromNative: true,
+        callback: () => {
+          clearTimeout(limit);
+          resolve();
+        },
+      }),
+    );
+  });
+
+/**
+ * Brings a bundle's store up to what is stored now. The host, or another bundle, may have logged the user out since
+ * the store last ran: then the old user is signed out first, and whoever is logged in now takes over.
+ */
+export const rehydrate = async (store: CommonStore, bundleKey?: BundleKey): Promise<ExtraParams> => {
+  const stored = await twice(store.readCommon);
+  await store.load();
+  if (bundleKey && (await StorageUtils.isResetAllReducers(bundleKey))) {
+    await startAfresh(store, bundleKey);
+    return {};
+  }
+  const inMemory = store.getState().common.user.data.login_auth_token;
+  const inStorage = stored?.user?.data?.login_auth_token;
+  takeStored(store, stored);
+  if (inMemory && inMemory !== inStorage) {
+    await signOut(store, inMemory);
+    store.dispatch(unsetUserData());
+    takeStored(store, stored);
+  }
+  return { profileUuid: stored?.user?.data?.profile_uuid };
+};
+
+/** What a person can choose when the storage can't be read: the device's own record is given up. */
+export const startClean = async (store: CommonStore): Promise<ExtraParams> => {
+  await store.load();
+  store.dispatch({ type: RESET_ALL_REDUCERS });
+  return {};
+};

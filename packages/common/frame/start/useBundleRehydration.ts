@@ -1,0 +1,58 @@
+import { useEffect, useState } from 'react';
+import type { CommonState } from '../state/common/commonSlice';
+import type { BundleStore } from '../state/createBundleStore';
+import type { BundleKey } from './BundleInfo';
+import { rehydrate, startClean, type ExtraParams } from './rehydrate';
+
+export interface Rehydration {
+  isRehydrated: boolean;
+  extraParams: ExtraParams | Error;
+}
+
+export interface Recovery {
+  tryAgain(): void;
+  startClean(): void;
+}
+
+const WAITING: Rehydration = { isRehydrated: false, extraParams: {} };
+
+/**
+ * Opens a bundle once its store holds what is stored. Runs once each time the root is mounted.
+ * When storage can't be read, `recovery` is what the root offers in place of waiting for ever.
+ */
+export const useBundleRehydration = (
+  store: BundleStore<{ common: CommonState }>,
+  bundleKey?: BundleKey,
+): Rehydration & { recovery?: Recovery } => {
+  const [result, setResult] = useState(WAITING);
+  const [attempt, setAttempt] = useState(() => ({ run: () => rehydrate(store, bundleKey) }));
+
+  useEffect(() => {
+    let left = false;
+    attempt.run().then(
+      (extraParams) => !left && setResult({ isRehydrated: true, extraParams }),
+      (error: unknown) =>
+        !left &&
+        setResult({
+          isRehydrated: false,
+          extraParams: error instanceof Error ? error : new Error(String(error)),
+        }),
+    );
+    return () => {
+      left = true;
+    };
+  }, [attempt]);
+
+  if (!(result.extraParams instanceof Error)) return result;
+  const again = (run: () => Promise<ExtraParams>): void => {
+    setResult(WAITING);
+    setAttempt({ run });
+  };
+  return {
+    ...result,
+    recovery: {
+      tryAgain: () => again(() => rehydrate(store, bundleKey)),
+      startClean: () => again(() => startClean(store)),
+    },
+  };
+};

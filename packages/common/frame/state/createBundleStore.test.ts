@@ -1,0 +1,68 @@
+import { map, mergeMap, tap } from 'rxjs';
+import { ofType } from 'redux-observable';
+import { createBundleStore } from './createBundleStore';
+import { createImmutableReducer } from './createImmutableReducer';
+import type { AppEpic } from './epics';
+
+const counter = () =>
+  createImmutableReducer(
+    { count: 0, seen: false },
+    {
+      ADD: (state) => ({ ...state, count: state.count + 1 }),
+      SEE: (state) => ({ ...state, seen: true }),
+    },
+  );
+
+const noEpics: AppEpic[] = [];
+
+test('a sign-out does to each slice what the table says', () => {
+  const store = createBundleStore({
+    slices: {
+      gone: { reducer: counter(), onSignOut: 'clear' },
+      kept: { reducer: counter(), onSignOut: 'keep' },
+      partly: { reducer: counter(), onSignOut: (state) => ({ ...state, count: 0 }) },
+    },
+    epics: noEpics,
+  });
+  for (const type of ['ADD', 'SEE', 'RESET_REDUCER']) store.dispatch({ type });
+  expect(store.getState()).toMatchObject({
+    gone: { count: 0, seen: false },
+    kept: { count: 1, seen: true },
+    partly: { count: 0, seen: true },
+  });
+});
+
+test('what waits for the loader may dispatch', () => {
+  const store = createBundleStore({
+    slices: { a: { reducer: counter(), onSignOut: 'keep' } },
+    epics: noEpics,
+  });
+  store.dispatch({ type: 'SHOW_LOADER' });
+  store.dispatch({ type: 'HIDE_LOADER', payload: { callback: () => store.dispatch({ type: 'ADD' }) } });
+  expect(store.getState()).toMatchObject({ a: { count: 1 }, common: { loader: { showing: false } } });
+});
+
+test('an epic that throws goes on with the next action and leaves the others alone', () => {
+  const answered: string[] = [];
+  const fragile: AppEpic = (actions) =>
+    actions.pipe(
+      ofType('ASK'),
+      map(({ payload }) => {
+        if (payload === 'bad') throw new Error('unexpected');
+        return { type: 'ADD' };
+      }),
+    );
+  const steady: AppEpic = (actions) =>
+    actions.pipe(
+      ofType('ASK'),
+      tap(({ payload }) => answered.push(String(payload))),
+      mergeMap(() => []),
+    );
+  const store = createBundleStore({
+    slices: { a: { reducer: counter(), onSignOut: 'keep' } },
+    epics: [fragile, steady],
+  });
+  for (const payload of ['bad', 'good']) store.dispatch({ type: 'ASK', payload });
+  expect(store.getState().a.count).toBe(1);
+  expect(answered).toEqual(['bad', 'good']);
+});

@@ -1,0 +1,2 @@
+/** A native host mounts the registered roots by itself. */
+export const offerRootsToHost = (): void => {};

@@ -1,0 +1,34 @@
+import * as Sentry from '@sentry/react-native';
+import type { ComponentType } from 'react';
+import type { NavigationHolder } from '../frame/navigation/navigationRefs';
+import type { CrashSettings } from './crashSettings';
+
+export const createCrashReporter = () => {
+  const navigation = Sentry.reactNavigationIntegration();
+  return {
+    // The host watches for native crashes; this layer reports those of the script.
+    start: (settings: CrashSettings): void =>
+      Sentry.init({
+        dsn: settings.dsn,
+        environment: settings.environment,
+        release: settings.release,
+        dist: settings.distribution,
+        enableNative: false,
+        enableNdk: false,
+        enableNativeCrashHandling: false,
+        enableAutoSessionTracking: true,
+        enableAutoPerformanceTracing: false,
+        enableAppStartTracking: true,
+        enableNativeFramesTracking: false,
+        enableStallTracking: false,
+        enableUserInteractionTracing: false,
+        tracePropagationTargets: [/^https:\/\//],
+        integrations: [Sentry.reactNativeTracingIntegration({ idleTimeoutMs: 4000 }), navigation],
+        beforeSend: (event) => (settings.keepEvent(event) ? event : null),
+        onReady: settings.onReady,
+      }),
+    watchNavigation: (holder: NavigationHolder): void => navigation.registerNavigationContainer(holder),
+    wrapRoot: <Props extends Record<string, unknown>>(Root: ComponentType<Props>): ComponentType<Props> =>
+      Sentry.wrap(Root),
+  };
+};

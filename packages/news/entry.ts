@@ -1,0 +1,5 @@
+import { AppRegistry } from 'react-native';
+import { crashReporting, NewsApp } from './NewsApp';
+
+crashReporting.initializeSentry();
+AppRegistry.registerComponent('NewsRegistry', () => NewsApp);

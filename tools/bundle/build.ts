@@ -1,0 +1,65 @@
+import { execFile } from 'node:child_process';
+import { copyFile, mkdir, rm, writeFile } from 'node:fs/promises';
+import { createRequire } from 'node:module';
+import path from 'node:path';
+import { promisify } from 'node:util';
+import type { AssetData } from 'metro/private/Assets';
+import { startBundler } from './bundler';
+import { bundleNames } from './bundles';
+import { projectRoot } from './metroConfig';
+
+const require = createRequire(import.meta.url);
+const run = promisify(execFile);
+
+/** React Native's own rules for where a native app looks a packaged picture up. */
+const assetPlace = (platform: 'Android' | 'IOS'): ((asset: AssetData, scale: number) => string) => {
+  const plugin = path.dirname(require.resolve('@react-native/community-cli-plugin/package.json'));
+  return require(path.join(plugin, `dist/commands/bundle/getAssetDestPath${platform}.js`)).default;
+};
+
+const hermesc = (): string => {
+  const folder = path.join(path.dirname(require.resolve('hermes-compiler/package.json')), 'hermesc');
+  const system = { darwin: 'osx-bin/hermesc', win32: 'win64-bin/hermesc.exe' } as Record<string, string>;
+  return path.join(folder, system[process.platform] ?? 'linux64-bin/hermesc');
+};
+
+const buildPlatform = async (platform: 'android' | 'ios'): Promise<void> => {
+  const out = path.join(projectRoot, 'build', platform);
+  const place = assetPlace(platform === 'android' ? 'Android' : 'IOS');
+  await rm(out, { recursive: true, force: true });
+  await mkdir(out, { recursive: true });
+  const bundler = await startBundler(platform, { dev: false, watch: false });
+  try {
+    for (const name of bundleNames) {
+      const { code, map, assets } = await bundler.build(name);
+      const file = path.join(out, `${name}.jsbundle`);
+      await writeFile(file, code);
+      await writeFile(`${file}.map`, map);
+      for (const asset of assets) {
+        for (const [index, scale] of asset.scales.entries()) {
+          const from = asset.files[index];
+          if (!from) continue;
+          const to = path.join(out, place(asset, scale));
+          await mkdir(path.dirname(to), { recursive: true });
+          await copyFile(from, to);
+        }
+      }
+      if (platform === 'android')
+        await run(hermesc(), ['-emit-binary', '-O', '-w', '-out', path.join(out, `${name}.hbc`), file]);
+      console.log(`${platform}/${name}: ${Math.round(code.length / 1024)} KB, ${assets.length} assets`);
+    }
+  } finally {
+    await bundler.close();
+  }
+};
+
+const main = async (): Promise<void> => {
+  await buildPlatform('android');
+  await buildPlatform('ios');
+  console.log(`The native bundles are in ${path.join(projectRoot, 'build')}`);
+};
+
+main().catch((error: unknown) => {
+  console.error(error instanceof Error ? error.message : error);
+  process.exit(1);
+});

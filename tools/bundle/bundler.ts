@@ -1,0 +1,138 @@
+import path from 'node:path';
+import { runMetro } from 'metro';
+import type { AssetData } from 'metro/private/Assets';
+import type { Module, ReadOnlyGraph } from 'metro/private/DeltaBundler/types';
+import baseJSBundle from 'metro/private/DeltaBundler/Serializers/baseJSBundle';
+import getAssets from 'metro/private/DeltaBundler/Serializers/getAssets';
+import { sourceMapString } from 'metro/private/DeltaBundler/Serializers/sourceMapString';
+import bundleToString from 'metro/private/lib/bundleToString';
+import getPrependedScripts from 'metro/private/lib/getPrependedScripts';
+import { BUNDLES, bundleNames, type BundleName } from './bundles';
+import { metroConfig, projectRoot, reactNativeInit, type TargetPlatform } from './metroConfig';
+import { secondInstances, splitBundles, type ModuleGraph } from './split';
+
+export interface BuiltBundle {
+  code: string;
+  map: string;
+  assets: readonly AssetData[];
+}
+
+export interface Bundler {
+  build(name: BundleName): Promise<BuiltBundle>;
+  onChange(listener: () => void): () => void;
+  close(): Promise<void>;
+}
+
+const entryOf = (name: BundleName): string => path.join(projectRoot, BUNDLES[name]?.entry ?? '');
+const features = bundleNames.filter((name) => name !== 'common');
+
+const needsOf = (graph: ReadOnlyGraph): ModuleGraph =>
+  new Map(
+    [...graph.dependencies].map(([file, module]) => [
+      file,
+      [...module.dependencies.values()].flatMap((needed) =>
+        'absolutePath' in needed ? [needed.absolutePath] : [],
+      ),
+    ]),
+  );
+
+/**
+ * Builds all bundles of one platform from one graph, so that a file is read once
+ * and every bundle knows what the common one holds.
+ */
+export const startBundler = async (
+  platform: TargetPlatform,
+  { dev, watch }: { dev: boolean; watch: boolean },
+): Promise<Bundler> => {
+  const config = metroConfig(platform);
+  const server = await runMetro(config, { watch });
+  const incremental = server.getBundler();
+  const deltas = incremental.getDeltaBundler();
+  const transform = {
+    customTransformOptions: {},
+    dev,
+    minify: !dev,
+    platform,
+    unstable_transformProfile: 'hermes-stable' as const,
+  };
+  const resolver = { customResolverOptions: {}, dev };
+  const graph = await incremental.buildGraphForEntries(
+    bundleNames.map(entryOf),
+    { ...transform, type: 'module' },
+    resolver,
+  );
+  const prelude = await getPrependedScripts(config, transform, resolver, incremental.getBundler(), deltas);
+  const createModuleId = config.serializer.createModuleIdFactory();
+  const listeners = new Set<() => void>();
+  const stopListening = deltas.listen(graph, async () => {
+    for (const listener of listeners) listener();
+  });
+
+  const split = () => {
+    const needs = needsOf(graph);
+    const result = splitBundles(
+      needs,
+      projectRoot,
+      entryOf('common'),
+      new Map(features.map((name) => [name, entryOf(name)])),
+    );
+    const doubled = secondInstances(needs, projectRoot, result);
+    if (doubled.length) throw new Error(doubled.join('\n'));
+    return result;
+  };
+
+  const build = async (name: BundleName): Promise<BuiltBundle> => {
+    await deltas.getDelta(graph, { reset: false, shallow: false });
+    const parts = split();
+    const files = name === 'common' ? parts.common : (parts.features.get(name) ?? new Set<string>());
+    const modules = new Map([...graph.dependencies].filter(([file]) => files.has(file)));
+    const own: ReadOnlyGraph = { ...graph, entryPoints: new Set([entryOf(name)]), dependencies: modules };
+    const pre: readonly Module[] = name === 'common' ? prelude : [];
+    const common = {
+      asyncRequireModulePath: '',
+      createModuleId,
+      dev,
+      includeAsyncPaths: false,
+      projectRoot,
+      serverRoot: projectRoot,
+      processModuleFilter: () => true,
+      shouldAddToIgnoreList: () => false,
+      getSourceUrl: null,
+    };
+    const code = bundleToString(
+      baseJSBundle(entryOf(name), pre, own, {
+        ...common,
+        getRunModuleStatement: (id: number | string, prefix: string) =>
+          `${prefix}__r(${JSON.stringify(id)});`,
+        globalPrefix: '',
+        inlineSourceMap: false,
+        modulesOnly: false,
+        runBeforeMainModule: platform === 'web' || name !== 'common' ? [] : [reactNativeInit()],
+        runModule: true,
+        sourceMapUrl: undefined,
+        sourceUrl: undefined,
+      }),
+    ).code;
+    const map = dev ? '' : sourceMapString([...pre, ...modules.values()], { ...common, excludeSource: true });
+    const assets = await getAssets(modules, {
+      processModuleFilter: () => true,
+      assetPlugins: [],
+      platform,
+      projectRoot,
+      publicPath: '/assets',
+    });
+    return { code, map, assets };
+  };
+
+  return {
+    build,
+    onChange: (listener) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    close: async () => {
+      stopListening();
+      await server.end();
+    },
+  };
+};

@@ -1,0 +1,58 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+import { startBundler } from './bundler';
+import type { BundleName } from './bundles';
+import { projectRoot } from './metroConfig';
+
+/** What the stand-in host serves: the bundles for a browser, made anew after an edit. */
+export interface DevBundler {
+  code(name: BundleName): Promise<string>;
+  asset(address: string): Promise<{ body: Uint8Array; type: string } | undefined>;
+  onChange(listener: () => void): () => void;
+  close(): Promise<void>;
+}
+
+const TYPES: Record<string, string> = {
+  '.webp': 'image/webp',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.lottie': 'application/zip',
+  '.ttf': 'font/ttf',
+};
+
+/** The file behind an address like "/assets/packages/common/assets/icons/x.webp", or nothing. */
+const assetFile = (address: string): { file: string; type: string } | undefined => {
+  const file = path.join(projectRoot, decodeURIComponent(address.replace(/^\/?assets\//, '')));
+  const type = TYPES[path.extname(file)];
+  const inside = ['packages', 'node_modules'].some((folder) =>
+    file.startsWith(path.join(projectRoot, folder) + path.sep),
+  );
+  return type && inside ? { file, type } : undefined;
+};
+
+export const startDevBundler = async ({ dev = true, watch = true } = {}): Promise<DevBundler> => {
+  const bundler = await startBundler('web', { dev, watch });
+  const built = new Map<BundleName, Promise<string>>();
+  bundler.onChange(() => built.clear());
+  return {
+    code: (name) => {
+      const known = built.get(name);
+      if (known) return known;
+      const fresh = bundler.build(name).then(({ code }) => code);
+      built.set(name, fresh);
+      fresh.catch(() => built.delete(name));
+      return fresh;
+    },
+    asset: async (address) => {
+      const found = assetFile(address);
+      if (!found) return undefined;
+      try {
+        return { body: await readFile(found.file), type: found.type };
+      } catch {
+        return undefined;
+      }
+    },
+    onChange: bundler.onChange,
+    close: bundler.close,
+  };
+};

@@ -1,0 +1,58 @@
+import { readFileSync } from 'node:fs';
+import path from 'node:path';
+import { getDefaultConfig } from '@react-native/metro-config';
+import type { ConfigT } from 'metro-config';
+import { moduleIdFactory } from './moduleIds';
+
+export const projectRoot = path.resolve(import.meta.dirname, '../..');
+
+export type TargetPlatform = 'android' | 'ios' | 'web';
+
+const fromRoot = (name: string): string => require.resolve(name, { paths: [projectRoot] });
+
+/** The file of `config/` whose values this build carries. */
+const buildConfigFile = (): string =>
+  path.resolve(projectRoot, process.env.TAVRENO_CONFIG ?? 'config/development.json');
+
+/** In a browser react-native-web answers for react-native, packaged pictures included. */
+const inBrowser: Record<string, string> = {
+  'react-native': 'react-native-web',
+  '@react-native/assets-registry/registry': 'react-native-web/dist/modules/AssetRegistry',
+};
+
+export const metroConfig = (platform: TargetPlatform): ConfigT => {
+  const web = platform === 'web';
+  const defaults: ConfigT = getDefaultConfig(projectRoot);
+  return {
+    ...defaults,
+    // Metro's cache doesn't notice a change of the Babel set-up by itself.
+    cacheVersion: `${platform} ${readFileSync(path.join(projectRoot, 'babel.config.js'), 'utf8')}`,
+    maxWorkers: 6,
+    reporter: { update: () => {} },
+    watchFolders: [projectRoot],
+    resolver: {
+      ...defaults.resolver,
+      platforms: [platform],
+      assetExts: [...defaults.resolver.assetExts, 'lottie'],
+      blockList: [new RegExp(`^${projectRoot}/build/`), /\.test\.tsx?$/],
+      unstable_conditionNames: web ? ['browser'] : defaults.resolver.unstable_conditionNames,
+      resolveRequest: (context, name, target) => {
+        if (name === 'tavreno-build-config') return { type: 'sourceFile', filePath: buildConfigFile() };
+        if (!web) return context.resolveRequest(context, name, target);
+        return context.resolveRequest(
+          { ...context, preferNativePlatform: false, mainFields: ['browser', 'module', 'main'] },
+          inBrowser[name] ?? name,
+          target,
+        );
+      },
+    },
+    serializer: {
+      ...defaults.serializer,
+      createModuleIdFactory: moduleIdFactory(projectRoot),
+      ...(web ? { getPolyfills: () => [], getModulesRunBeforeMainModule: () => [] } : {}),
+    },
+    transformer: { ...defaults.transformer, assetRegistryPath: '@react-native/assets-registry/registry' },
+  };
+};
+
+export const reactNativeInit = (): string => fromRoot('react-native/Libraries/Core/InitializeCore');

@@ -1,0 +1,80 @@
+import path from 'node:path';
+
+/** Who needs whom: a module's path with the paths that it requires. */
+export type ModuleGraph = ReadonlyMap<string, readonly string[]>;
+
+export interface Split {
+  common: Set<string>;
+  features: Map<string, Set<string>>;
+}
+
+const reach = (graph: ModuleGraph, starts: Iterable<string>, stop?: ReadonlySet<string>): Set<string> => {
+  const seen = new Set<string>();
+  const open = [...starts];
+  for (let file = open.pop(); file !== undefined; file = open.pop()) {
+    if (seen.has(file) || stop?.has(file)) continue;
+    seen.add(file);
+    open.push(...(graph.get(file) ?? []));
+  }
+  return seen;
+};
+
+/** The package that a file belongs to, and the folder that it is installed in. */
+const packageOf = (file: string): { name: string; folder: string } | undefined => {
+  const at = file.lastIndexOf('/node_modules/');
+  if (at < 0) return undefined;
+  const [first = '', second = ''] = file.slice(at + '/node_modules/'.length).split('/');
+  const name = first.startsWith('@') ? `${first}/${second}` : first;
+  return { name, folder: `${file.slice(0, at)}/node_modules/${name}` };
+};
+
+/**
+ * Deals the modules out. The common bundle takes what its entry reaches, everything in `packages/common` that any
+ * feature uses, and the libraries that two features share. A feature keeps the rest of its own graph.
+ */
+export const splitBundles = (
+  graph: ModuleGraph,
+  root: string,
+  commonEntry: string,
+  featureEntries: ReadonlyMap<string, string>,
+): Split => {
+  const commonFolder = path.join(root, 'packages/common') + path.sep;
+  const reached = new Map([...featureEntries].map(([name, entry]) => [name, reach(graph, [entry])]));
+  const uses = new Map<string, number>();
+  for (const files of reached.values()) for (const file of files) uses.set(file, (uses.get(file) ?? 0) + 1);
+
+  const shared = [...uses].filter(
+    ([file, count]) => file.startsWith(commonFolder) || (count > 1 && file.includes('/node_modules/')),
+  );
+  const common = reach(graph, [commonEntry, ...shared.map(([file]) => file)]);
+  const features = new Map(
+    [...reached].map(([name, files]) => [name, new Set([...files].filter((file) => !common.has(file)))]),
+  );
+  return { common, features };
+};
+
+/**
+ * Libraries that `packages/common` imports keep state that every bundle shares: a store's context, a registry, an
+ * animation clock. A second copy installed for one bundle alone would silently split that state in two.
+ */
+export const secondInstances = (graph: ModuleGraph, root: string, { common, features }: Split): string[] => {
+  const commonFolder = path.join(root, 'packages/common') + path.sep;
+  const homes = new Map<string, string>();
+  for (const [file, needs] of graph) {
+    if (!file.startsWith(commonFolder) || !common.has(file)) continue;
+    for (const needed of needs) {
+      const owner = packageOf(needed);
+      if (owner) homes.set(owner.name, owner.folder);
+    }
+  }
+  const found: string[] = [];
+  for (const [name, files] of features) {
+    for (const file of files) {
+      const owner = packageOf(file);
+      const home = owner && homes.get(owner.name);
+      if (file.startsWith(commonFolder) || (home && home !== owner.folder))
+        found.push(`${name} would carry a second instance of ${path.relative(root, file)}`);
+    }
+  }
+  return found;
+};
