@@ -1,3 +1,4 @@
+import { InteractionManager } from 'react-native';
 import { NewBridgeModule } from '../../platform/NewBridgeModule';
 import type { NavigationHolder } from '../navigation/navigationRefs';
 
@@ -9,10 +10,20 @@ export interface AnalyticsEvent {
   label: Label;
 }
 
+interface TrackerOptions {
+  /** Events wait for running animations, so that tracking never makes one stutter. */
+  afterInteractions?: boolean;
+  /** Joins every label that goes out. */
+  extra?: Label;
+}
+
 /**
  * One bundle's way to analytics. What is tracked before its screens are ready waits, and `replay` sends it in order.
  */
-export const createTracker = (topNavigation: () => NavigationHolder) => {
+export const createTracker = (
+  topNavigation: () => NavigationHolder,
+  { afterInteractions = false, extra }: TrackerOptions = {},
+) => {
   const events: AnalyticsEvent[] = [];
   const AnalyticsEventBuffer = Object.freeze({
     events: events as readonly AnalyticsEvent[],
@@ -24,17 +35,22 @@ export const createTracker = (topNavigation: () => NavigationHolder) => {
     },
   });
 
-  const trackEvent = (category = '', action = '', label: Label = {}): void => {
+  const send = (category: string, action: string, label: Label): void => {
     const { current } = topNavigation();
     if (!current) return AnalyticsEventBuffer.addEvent({ category, action, label });
     const screen = (label.screen as string | undefined) || current.getCurrentRoute()?.name || '';
-    NewBridgeModule.logAnalyticsEvent(screen, action, category, label);
+    NewBridgeModule.logAnalyticsEvent(screen, action, category, extra ? { ...label, ...extra } : label);
+  };
+
+  const trackEvent = (category = '', action = '', label: Label = {}): void => {
+    if (afterInteractions) InteractionManager.runAfterInteractions(() => send(category, action, label));
+    else send(category, action, label);
   };
 
   const replay = (): void => {
     const waiting = [...events];
     AnalyticsEventBuffer.clear();
-    for (const { category, action, label } of waiting) trackEvent(category, action, label);
+    for (const { category, action, label } of waiting) send(category, action, label);
   };
 
   return { trackEvent, replay, AnalyticsEventBuffer };

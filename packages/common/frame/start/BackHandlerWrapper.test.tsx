@@ -17,7 +17,8 @@ test.each([
   const Screen = withBackHandler(() => <Text>here</Text>);
   render(<Screen navigation={navigation} />);
 
-  expect(press.mock.calls[0]?.[1]()).toBe(true);
+  const hear = press.mock.calls[0]?.[1] as () => boolean;
+  expect(hear()).toBe(true);
   expect(navigation.goBack).toHaveBeenCalledTimes(canGoBack ? 1 : 0);
   expect(sent.mock.calls.flat()).toEqual(events);
   press.mockRestore();

@@ -1,0 +1,22 @@
+import type { ComponentRef } from 'react';
+import type { StyleProp, TextProps, TextStyle } from 'react-native';
+import { Text } from 'react-native';
+
+export interface BaseTextProps extends TextProps {
+  /** What the component itself decides. The caller's `style` lies over it. */
+  look: StyleProp<TextStyle>;
+  /** Gets the native text view once it is mounted. */
+  callback?: (view: ComponentRef<typeof Text>) => void;
+}
+
+/** Draws every text of the kit. */
+export const BaseText = ({ look, style, callback, ...rest }: BaseTextProps) => (
+  <Text
+    accessibilityRole={rest.onPress ? 'button' : undefined}
+    {...rest}
+    ref={(view) => {
+      if (view) callback?.(view);
+    }}
+    style={[look, style]}
+  />
+);

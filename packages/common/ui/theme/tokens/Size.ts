@@ -1,0 +1,23 @@
+/** The spacing scale of the dark design, in plain layout units. */
+export const Size = {
+  size_0: 0,
+  size_1: 1,
+  size_4: 4,
+  size_8: 8,
+  size_12: 12,
+  size_16: 16,
+  size_20: 20,
+  size_24: 24,
+  size_28: 28,
+  size_32: 32,
+  size_36: 36,
+  size_40: 40,
+  size_44: 44,
+  size_48: 48,
+  size_56: 56,
+  size_64: 64,
+  size_72: 72,
+  size_80: 80,
+  size_100: 100,
+  size_100_per: '100%' as const,
+};
