@@ -1,0 +1,133 @@
+import { catchError, filter, from, map, of, type ObservableInput } from 'rxjs';
+import { combineEpics } from 'redux-observable';
+import type { FluxAction } from '../state/action';
+import { createImmutableReducer } from '../state/createImmutableReducer';
+import type { AppEpic, EpicDependencies } from '../state/epics';
+import { requestEpic } from './requestEpic';
+
+export interface PagedList<Item, Filter> {
+  items: readonly Item[];
+  filter: Filter | undefined;
+  /** The next page to ask for, from 1. */
+  page: number;
+  /** How many rows the back end has sent, doubles and unreadable ones included. */
+  received: number;
+  total: number | undefined;
+  state: 'idle' | 'loading' | 'failed' | 'complete';
+  /** Grows with each new filter, so that a late page of an old one is known. */
+  round: number;
+}
+
+export interface Page<Item> {
+  items: readonly Item[];
+  /** Rows as sent, before any was left out. */
+  received: number;
+  total?: number;
+}
+
+interface Options<Item, Filter, Body, State> {
+  /** Names the action types: "LEADS" gives "LEADS/OPEN". */
+  name: string;
+  idOf(item: Item): string | number;
+  select(state: State): PagedList<Item, Filter>;
+  request(
+    filter: Filter,
+    page: number,
+    state: State,
+    dependencies: EpicDependencies,
+  ): ObservableInput<{ response: Body }>;
+  parse(body: Body): Page<Item>;
+  /** When the list is complete. By default: an empty page, or as many rows as the total says. */
+  isLast?(page: Page<Item>, received: number): boolean;
+}
+
+const endsByCount = (page: Page<unknown>, received: number): boolean =>
+  page.received === 0 || (page.total !== undefined && received >= page.total);
+
+/** A list that grows as it is scrolled: its actions, its reducer and the epic that asks for its pages. */
+export const createPagedList = <Item, Filter, Body, State>({
+  name,
+  idOf,
+  select,
+  request,
+  parse,
+  isLast = endsByCount,
+}: Options<Item, Filter, Body, State>) => {
+  type List = PagedList<Item, Filter>;
+  const types = {
+    OPEN: `${name}/OPEN`,
+    MORE: `${name}/MORE`,
+    ASK: `${name}/ASK`,
+    PAGE: `${name}/PAGE`,
+    FAILED: `${name}/FAILED`,
+  };
+
+  const empty: List = {
+    items: [],
+    filter: undefined,
+    page: 1,
+    received: 0,
+    total: undefined,
+    state: 'idle',
+    round: 0,
+  };
+
+  const reducer = createImmutableReducer<List>(empty, {
+    [types.OPEN]: (list, { payload }: FluxAction<Filter>) => ({
+      ...empty,
+      filter: payload,
+      state: 'loading',
+      round: list.round + 1,
+    }),
+    [types.ASK]: (list) => ({ ...list, state: 'loading' }),
+    [types.PAGE]: (list, { payload }: FluxAction<Page<Item> & { round: number }>) => {
+      if (!payload || payload.round !== list.round) return list;
+      const known = new Set(list.items.map(idOf));
+      const fresh = payload.items.filter((item) => !known.has(idOf(item)) && known.add(idOf(item)));
+      const received = list.received + payload.received;
+      return {
+        ...list,
+        items: [...list.items, ...fresh],
+        page: list.page + 1,
+        received,
+        total: payload.total ?? list.total,
+        state: isLast(payload, received) ? 'complete' : 'idle',
+      };
+    },
+    [types.FAILED]: (list, { payload }: FluxAction<{ round: number }>) =>
+      payload?.round === list.round ? { ...list, state: 'failed' } : list,
+  });
+
+  // Scrolling asks for more again and again: one page at a time, and none before the list is opened.
+  const askForMore: AppEpic<State> = (actions, state) =>
+    actions.pipe(
+      filter(({ type }) => type === types.MORE),
+      map(() => select(state.value)),
+      filter((list) => list.round > 0 && (list.state === 'idle' || list.state === 'failed')),
+      map(() => ({ type: types.ASK })),
+    );
+
+  const fetchPage = requestEpic<unknown, FluxAction, State>({
+    on: [types.OPEN, types.ASK],
+    request: (_action, state, dependencies) => {
+      const { filter: wanted, page, round } = select(state);
+      return from(request(wanted as Filter, page, state, dependencies)).pipe(
+        map(({ response }) => ({ type: types.PAGE, payload: { ...parse(response), round } })),
+        catchError(() => of({ type: types.FAILED, payload: { round } })),
+        map((response) => ({ response })),
+      );
+    },
+    done: (action) => action,
+  });
+
+  return {
+    reducer,
+    epic: combineEpics(askForMore, fetchPage) as AppEpic<State>,
+    actions: {
+      /** Starts the list anew, with another filter or the same. */
+      open: (wanted: Filter) => ({ type: types.OPEN, payload: wanted }),
+      /** The next page, or the failed one again. */
+      more: () => ({ type: types.MORE }),
+    },
+  };
+};

@@ -1,0 +1,21 @@
+/** Where a listing's price or rent stands against the predicted range of its locality. */
+export const PRICE_METER = {
+  EQUAL_LOW: 'equalLow',
+  EQUAL_HIGH: 'equalHigh',
+  LOWEST: 'lowest',
+  HIGHEST: 'highest',
+  EQUAL: 'equal',
+  LOW: 'lower',
+  HIGH: 'higher',
+  SIMILAR: 'similar',
+  RENT_O_METER: 'Rent-o-meter',
+  BUY_O_METER: 'Buy-o-meter',
+  PREDICTED_TEXT: 'Predicted by Tavreno Artificial Intelligence',
+  SIMILAR_TEXT: { rent: 'Rent is similar 👍', resale: 'Price is similar 👍' },
+  PREDICTION_END_TEXT: 'than the predicted range in',
+  PREDICTION_END_TEXT_SIMILAR: 'to the predicted range in',
+  KNOW_MORE: 'Know More',
+  GRAB_OPPORTUNITY: 'Grab The Opportunity!',
+  HIGHER_TEXT: ['is', 'higher 👑'],
+  LOWER_TEXT: { rent: 'less rent 🤑', resale: 'lower price 🤑' },
+} as const;

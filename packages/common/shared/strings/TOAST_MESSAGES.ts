@@ -1,0 +1,15 @@
+export const TOAST_MESSAGES = {
+  DEFAULT_TOAST_MESSAGE: 'Something Went Wrong!',
+  LOGIN_BEFORE_CHAT: 'Please Login before initiating chat.',
+  SOMETHING_WENT_WRONG: 'Something Went Wrong!',
+  SEND_MSG_FAILED: 'Failed to get messages',
+  CHAT_ARCHIVED_SUCCESS: 'Chat Archived!',
+  CHAT_UNARCHIVED: 'Chat Unarchived!',
+  LOGGED_IN_SUCCESSFULLY: 'Logged in successfully!',
+  CHAT_MODERATION: 'Suspicious information detected',
+  RESET_TO_DEFAULT_CITY: 'No results found, resetting the city to Mumbai',
+  SEND_FAILURE_MESSAGE: 'Unable to fetch developer properties',
+  OFFLINE_ERROR_MESSAGE: 'You are offline. Please check your connection and try again.',
+  DOWNLOAD_SUCCESSFULLY: 'Downloaded successfully',
+  DOWNLOAD_FAILED: 'Download failed',
+} as const;

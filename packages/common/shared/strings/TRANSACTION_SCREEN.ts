@@ -1,0 +1,51 @@
+/** The property transactions of a project, as the government registered them. */
+export const TRANSACTION_SCREEN = {
+  BANNER: {
+    BANNER_HEADING: 'See Latest property bought in',
+    SUBHEADING: 'Government Registered \nTransactions and Property Rates',
+    DETAIL_1: 'View real \nregistries',
+    DETAIL_2: 'Know \nregistry dates',
+    DETAIL_3: 'Check out unit \nwise pricing',
+  },
+  CARD: {
+    TRANSCATION_ON: 'Registry on',
+    AMT_PR_SQ_FT: 'Amount (₹) & Rate (₹/sq.ft)',
+    AREA: 'Area (sq.ft)',
+    FLAT_NO: 'Flat & Floor No.',
+    BLOCK: 'Block/Tower/Wing',
+    ARE_SUBLABEL: 'super built-up area',
+    SQ_FT: 'sq.ft',
+    VIEW_PRICE: 'View Price',
+    TRANSACTION_TYPE: 'Transaction Type',
+  },
+  DETAIL_SCREEN: {
+    DESCRIPTION_1: 'Govt. Registered Transactions',
+    DESCRIPTION_2: 'and Property Rates',
+    DISCLAIMER: 'Disclaimer',
+    LAST_TRANSACTION: 'Showing ',
+    SINGULAR_TRANSACTION: 'transaction',
+    PLURAL_TRANSACTION: 'transactions',
+    EMPTY_SCREEN_HEADING: 'Sorry, no records found!',
+    EMPTY_SCREEN_DESCR: 'Please check the project name or try searching another project',
+    DISCLAIMER_COLON: 'Disclaimer:',
+    DISCLAIMER_DESCRIPTION:
+      'The transactions shown here have been registered with the revenue authorities on payment of registration fees and stamp duty. They are taken from the registration data of these authorities. Tavreno does not guarantee their accuracy. Users are advised to do their own due diligence before taking any decision.',
+    GOT_IT: 'Ok. Got it!',
+    LATEST_TRANSACTIONS: 'Latest Transaction',
+    DATE_TYPE_FILTER: 'dateFilter',
+  },
+  DATE_FILTER: [
+    { label: 'Last 3 Months', key: { filterByDays: 90 }, type: 'dateFilter' },
+    { label: 'Last 6 Months', key: { filterByDays: 180 }, type: 'dateFilter' },
+    { label: 'Last 1 year', key: { filterByDays: 365 }, type: 'dateFilter' },
+    { label: 'Last 3 years', key: { filterByDays: 1095 }, type: 'dateFilter' },
+    { label: 'Last 9 years', key: { filterByDays: 3287 }, type: 'dateFilter' },
+  ],
+  SORT_FILTER: [
+    { label: 'Recency', key: { sortBy: 'date', sortingOrder: 'desc' }, type: 'sortFilter' },
+    { label: 'Price: Low to High', key: { sortBy: 'price', sortingOrder: 'asc' }, type: 'sortFilter' },
+    { label: 'Price: High to Low', key: { sortBy: 'price', sortingOrder: 'desc' }, type: 'sortFilter' },
+    { label: 'Area: Low to High', key: { sortBy: 'area', sortingOrder: 'asc' }, type: 'sortFilter' },
+    { label: 'Area: High to Low', key: { sortBy: 'area', sortingOrder: 'desc' }, type: 'sortFilter' },
+  ],
+} as const;
