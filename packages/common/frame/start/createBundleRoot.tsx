@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ComponentType, type ReactNode } from 'react';
-import { InteractionManager } from 'react-native';
+import { InteractionManager, StyleSheet } from 'react-native';
 import {
   NavigationContainer,
   type NavigationContainerRef,
@@ -17,6 +17,8 @@ import type { CrashReporting } from './createCrashReporting';
 import { RecoveryView } from './RecoveryView';
 import { useBundleRehydration } from './useBundleRehydration';
 
+const styles = StyleSheet.create({ fill: { flex: 1 } });
+
 export interface BundleRootOptions<Props extends object, Values extends object> {
   module: ModuleKey;
   store: BundleStore<{ common: CommonState }>;
@@ -30,49 +32,56 @@ export interface BundleRootOptions<Props extends object, Values extends object> 
   Navigator: ComponentType<Props>;
 }
 
+interface RootProps<Props extends object, Values extends object> {
+  bundle: BundleRootOptions<Props, Values>;
+  initialProps: Props;
+}
+
+// At the module's level, not inside the factory: the React Compiler moves its callbacks out of their scope otherwise.
+const BundleRoot = <Props extends object, Values extends object>({
+  bundle,
+  initialProps,
+}: RootProps<Props, Values>) => {
+  const { module, store, bundleKey, tracker, crashReporting, placeholder, Navigator } = bundle;
+  const navigation = useRef<NavigationContainerRef<ParamListBase>>(null);
+  const { isRehydrated, recovery } = useBundleRehydration(store, bundleKey);
+
+  useEffect(() => {
+    enableScreens(false);
+    void bundle.fetchRemoteConfigData({
+      saveConfigValues: (payload) => {
+        InteractionManager.runAfterInteractions(() =>
+          bundle.store.dispatch({ type: 'SAVE_REMOTE_CONFIG', payload }),
+        );
+      },
+    });
+    return () => navigationRefs.removeNavigationRef(bundle.module);
+  }, [bundle]);
+
+  const onReady = (): void => {
+    if (!navigation.current) return;
+    navigationRefs.setNavigationRef(module, navigation);
+    crashReporting.getRoutingInstrumentation()(navigation);
+    tracker.replay();
+  };
+
+  if (recovery) return <RecoveryView {...recovery} />;
+  if (!isRehydrated) return placeholder;
+  return (
+    <GestureHandlerRootView style={styles.fill}>
+      <Provider store={store.redux}>
+        <NavigationContainer ref={navigation} onReady={onReady} documentTitle={{ enabled: false }}>
+          <Navigator {...initialProps} />
+        </NavigationContainer>
+      </Provider>
+    </GestureHandlerRootView>
+  );
+};
+
 /** The root of a feature bundle: it waits for the stored state, fetches the configuration and opens the navigator. */
-export const createBundleRoot = <Props extends object, Values extends object>({
-  module,
-  store,
-  bundleKey,
-  tracker,
-  crashReporting,
-  fetchRemoteConfigData,
-  placeholder,
-  Navigator,
-}: BundleRootOptions<Props, Values>) => {
-  const saveConfigValues = (payload: Values): void => {
-    InteractionManager.runAfterInteractions(() => store.dispatch({ type: 'SAVE_REMOTE_CONFIG', payload }));
-  };
-
-  const BundleRoot = (props: Props) => {
-    const navigation = useRef<NavigationContainerRef<ParamListBase>>(null);
-    const { isRehydrated, recovery } = useBundleRehydration(store, bundleKey);
-
-    useEffect(() => {
-      enableScreens(false);
-      void fetchRemoteConfigData({ saveConfigValues });
-      return () => navigationRefs.removeNavigationRef(module);
-    }, []);
-
-    const onReady = (): void => {
-      if (!navigation.current) return;
-      navigationRefs.setNavigationRef(module, navigation);
-      crashReporting.getRoutingInstrumentation()(navigation);
-      tracker.replay();
-    };
-
-    if (recovery) return <RecoveryView {...recovery} />;
-    if (!isRehydrated) return placeholder;
-    return (
-      <GestureHandlerRootView style={{ flex: 1 }}>
-        <Provider store={store.redux}>
-          <NavigationContainer ref={navigation} onReady={onReady} documentTitle={{ enabled: false }}>
-            <Navigator {...props} />
-          </NavigationContainer>
-        </Provider>
-      </GestureHandlerRootView>
-    );
-  };
-  return crashReporting.wrapRoot(BundleRoot as ComponentType<Props & Record<string, unknown>>);
+export const createBundleRoot = <Props extends object, Values extends object>(
+  bundle: BundleRootOptions<Props, Values>,
+) => {
+  const Root = (props: Props) => <BundleRoot bundle={bundle} initialProps={props} />;
+  return bundle.crashReporting.wrapRoot(Root as ComponentType<Props & Record<string, unknown>>);
 };
