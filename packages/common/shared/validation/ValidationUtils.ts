@@ -1,0 +1,15 @@
+/** Letters and white space only. */
+export const letters = /^[a-zA-Z\s]+$/;
+
+const isNameFieldLengthValid = (name: string): boolean => name.length >= 4;
+const isNameFieldCharValid = (name: string): boolean => letters.test(name);
+
+/** The checks of a name field. */
+export const ValidationUtils = {
+  isNameFieldValid: (name: string): boolean => isNameFieldLengthValid(name) && isNameFieldCharValid(name),
+  isNameFieldLengthValid,
+  isNameFieldCharValid,
+};
+
+/** Refuses blanks and the "null" that a missing name turns into; any other character makes a name. */
+export const isValidName = (text: string): boolean => /[^\snul]/.test(text);
