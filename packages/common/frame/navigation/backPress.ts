@@ -12,13 +12,15 @@ const leaveBundle = (force: boolean): void => {
   if (isIos() && (fromLink || force)) {
     NewBridgeModule.sendNavigationEvent({ action: 'navigateBack' });
     BundleInfo.setFromDeeplink(false);
-  } else
-    NewBridgeModule.sendNavigationEvent({ action: fromLink ? 'navigateToHomeSearch' : 'navigateBack' });
+  } else NewBridgeModule.sendNavigationEvent({ action: fromLink ? 'navigateToHomeSearch' : 'navigateBack' });
   if (isIos()) NewBridgeModule.enableSwipeBackGesture?.();
 };
 
 /** What every back arrow does. A second press right after the first is taken for a slip. */
-export const backPress = leadingDebounce(500, (navigation?: Navigation | null, force = false): void => {
-  if (navigation?.canGoBack()) navigation.goBack();
-  else leaveBundle(force);
-});
+export const backPress = leadingDebounce(
+  500,
+  (navigation?: Navigation | null, force: boolean = false): void => {
+    if (navigation?.canGoBack()) navigation.goBack();
+    else leaveBundle(force);
+  },
+);
