@@ -11,6 +11,10 @@ module.exports = {
         '^react-native($|/.*)': `${path.dirname(require.resolve('react-native'))}/$1`,
         '^tavreno-build-config$': '<rootDir>/config/development.json',
       },
+      transform: {
+        '^.+\\.(js|ts|tsx)$': 'babel-jest',
+        '^.+\\.(png|webp|lottie|ttf)$': require.resolve('@react-native/jest-preset/jest/assetFileTransformer.js'),
+      },
       setupFiles: ['<rootDir>/tools/jest/setup.ts'],
       setupFilesAfterEnv: ['<rootDir>/tools/jest/afterEnv.ts'],
       // Many libraries ship ES modules only, which Node 20 can't require.

@@ -1,0 +1,47 @@
+import { imageRegistry } from '@tavreno/common/ui/images/imageRegistry';
+
+/** The suite's icons and pictures. */
+export const VELTO_IMAGES = imageRegistry({
+  // Landing
+  landingBackground: () => require('../assets/img/landing/background.webp'),
+  veltoLogo: () => require('../assets/img/landing/logo.webp'),
+  calculatorsCorner: () => require('../assets/img/landing/cornerRings.webp'),
+  emiCalculator: () => require('../assets/img/landing/emiCalculator.webp'),
+  affordCalculator: () => require('../assets/img/landing/affordCalculator.webp'),
+  eligibilityCalculator: () => require('../assets/img/landing/eligibilityCalculator.webp'),
+  instantDisbursal: () => require('../assets/img/landing/instantDisbursal.webp'),
+  safeAndSecure: () => require('../assets/img/landing/safeAndSecure.webp'),
+  lowInterest: () => require('../assets/img/landing/lowInterest.webp'),
+  notAvailable: () => require('../assets/img/landing/notAvailable.webp'),
+  servicesDots: () => require('@tavreno/common/assets/img/dots.webp'),
+  pocNewLoader: () => require('@tavreno/common/assets/lottie/rentPayLoader.lottie'),
+
+  // Spotlight cards
+  getPayRentCeditCardSubicon1: () => require('../assets/img/spotlights/payRent1.webp'),
+  getPayRentCeditCardSubicon2: () => require('../assets/img/spotlights/payRent2.webp'),
+  getPackerAndMoverSubIcon1: () => require('../assets/img/spotlights/packerAndMover1.webp'),
+  getPackerAndMoverSubIcon2: () => require('../assets/img/spotlights/packerAndMover2.webp'),
+  getHomeServicesSubIcon1: () => require('../assets/img/spotlights/homeServices1.webp'),
+  getHomeServicesSubIcon2: () => require('../assets/img/spotlights/homeServices2.webp'),
+  getRentFurnitureSubIcon1: () => require('../assets/img/spotlights/rentFurniture1.webp'),
+  getRentFurnitureSubIcon2: () => require('../assets/img/spotlights/rentFurniture2.webp'),
+  getHomeInteriorsSubIcon1: () => require('../assets/img/spotlights/homeInteriors1.webp'),
+  getHomeInteriorsSubIcon2: () => require('../assets/img/spotlights/homeInteriors2.webp'),
+  getPropertyManagementSubIcon1: () => require('../assets/img/spotlights/propertyManagement1.webp'),
+  getPropertyManagementSubIcon2: () => require('../assets/img/spotlights/propertyManagement2.webp'),
+  getHomeLoanSubIcon1: () => require('../assets/img/spotlights/homeLoan1.webp'),
+  getHomeLoanSubIcon2: () => require('../assets/img/spotlights/homeLoan2.webp'),
+  getLegalServiceSubIcon1: () => require('../assets/img/spotlights/legalService1.webp'),
+  getLegalServiceSubIcon2: () => require('../assets/img/spotlights/legalService2.webp'),
+  getHomeInspectionSubIcon1: () => require('../assets/img/spotlights/homeInspection1.webp'),
+  getHomeInspectionSubIcon2: () => require('../assets/img/spotlights/homeInspection2.webp'),
+  getPersonalLoanSubIcon1: () => require('../assets/img/spotlights/personalLoan1.webp'),
+  getPersonalLoanSubIcon2: () => require('../assets/img/spotlights/personalLoan2.webp'),
+  getTenantVerificationSubIcon1: () => require('../assets/img/spotlights/tenantVerification1.webp'),
+  getTenantVerificationSubIcon2: () => require('../assets/img/spotlights/tenantVerification2.webp'),
+  getTenantPremiumSubIcon1: () => require('../assets/img/spotlights/tenantPremium1.webp'),
+  getTenantPremiumSubIcon2: () => require('../assets/img/spotlights/tenantPremium2.webp'),
+  getPayLaterSubIcon1: () => require('../assets/img/spotlights/payLater1.webp'),
+  quickCashSubIcon1: () => require('../assets/img/spotlights/quickCash1.webp'),
+  quickCashSubIcon2: () => require('../assets/img/spotlights/quickCash2.webp'),
+});

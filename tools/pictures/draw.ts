@@ -1,0 +1,65 @@
+// Draws the app's pictures and animations and lays its fonts beside them:
+//   npx tsx tools/pictures/draw.ts [part of a path]
+// What it draws is committed. A new picture is a row in pictures.ts or, if it moves, in the table below.
+import { copyFile, mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { buttonDots, cardInRing, coinsIntoHouse, houseTile, spinner } from './animations';
+import type { Animation } from './lottie';
+import { toDotLottie } from './lottie';
+import { pictures } from './pictures';
+import { toWebp } from './render';
+
+const animations: Record<string, Animation> = {
+  'common/assets/lottie/ButtonLoader.lottie': buttonDots(),
+  'common/assets/lottie/centerLoader.lottie': houseTile(),
+  'common/assets/lottie/creditLoader.lottie': cardInRing(),
+  'common/assets/lottie/loader.lottie': spinner(),
+  'common/assets/lottie/rentPayLoader.lottie': coinsIntoHouse(),
+  'Velto/fintech/base/assets/lottie/ButtonLoader.lottie': buttonDots(),
+  'Velto/fintech/base/assets/lottie/loader.lottie': spinner(),
+};
+
+const fonts: Record<string, string> = {
+  'Rubik-Regular.ttf': '400Regular/Rubik_400Regular.ttf',
+  'Rubik-Medium.ttf': '500Medium/Rubik_500Medium.ttf',
+  'Rubik-Bold.ttf': '700Bold/Rubik_700Bold.ttf',
+  'Rubik-LICENSE.txt': 'LICENSE_FONT',
+};
+
+const packages = path.resolve(import.meta.dirname, '../../packages');
+const rubik = path.dirname(require.resolve('@expo-google-fonts/rubik/package.json'));
+
+/** Pictures with letters find Rubik on any machine. */
+const provideFont = async (folder: string): Promise<void> => {
+  const settings = path.join(folder, 'fonts.conf');
+  await writeFile(settings, `<fontconfig><dir>${rubik}</dir><cachedir>${folder}</cachedir></fontconfig>`);
+  process.env.FONTCONFIG_FILE = settings;
+};
+
+const main = async (): Promise<void> => {
+  const wanted = process.argv[2] ?? '';
+  const save = async (file: string, make: () => Buffer | Promise<Buffer>): Promise<void> => {
+    if (!file.includes(wanted)) return;
+    const target = path.join(packages, file);
+    await mkdir(path.dirname(target), { recursive: true });
+    await writeFile(target, await make());
+    console.log(file);
+  };
+
+  const scratch = await mkdtemp(path.join(tmpdir(), 'pictures-'));
+  try {
+    await provideFont(scratch);
+    for (const [folder, files] of Object.entries(pictures))
+      for (const [name, drawing] of Object.entries(files))
+        await save(`${folder}/${name}`, () => toWebp(drawing));
+  } finally {
+    await rm(scratch, { recursive: true });
+  }
+  for (const [file, animation] of Object.entries(animations)) await save(file, () => toDotLottie(animation));
+  await mkdir(path.join(packages, 'common/assets/fonts'), { recursive: true });
+  for (const [name, source] of Object.entries(fonts))
+    await copyFile(path.join(rubik, source), path.join(packages, 'common/assets/fonts', name));
+};
+
+void main();
