@@ -4,6 +4,8 @@ export interface HostPage {
   osRelease: string;
   nativeModules: Record<string, object | undefined>;
   device: { uniqueId: string; bundleId: string; version: string; buildNumber: string; brand: string };
+  /** Links that the phone was asked to open: the one that started the bundle, and those that come while it runs. */
+  links: { initial(): string | undefined; onLink(listener: (url: string) => void): () => void };
 }
 
 declare global {

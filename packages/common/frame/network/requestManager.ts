@@ -69,7 +69,7 @@ export class RequestManager<Params extends object = object, Data = unknown, Body
   }
 
   cancelAll(): void {
-    for (const requestId of [...this.running.keys()]) this.cancel(requestId);
+    for (const requestId of this.running.keys()) this.cancel(requestId);
   }
 
   destroy(): void {

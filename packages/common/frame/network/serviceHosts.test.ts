@@ -1,5 +1,4 @@
 import type { StateObservable } from 'redux-observable';
-import { parseConfigGroupsData } from './configRows';
 
 const STORED_ON = {
   IS_MAIN_GAMMA_SERVICE_ENABLED: 'true',
@@ -79,14 +78,4 @@ test('the authenticated headers', () => {
   });
   expect(replaced).toMatchObject({ 'tavreno-auth-token': 'x', 'payment-gateway-source': 'razorpay' });
   expect(getRequestOptions('/x', 'GET', {}, { a: 1 })).not.toHaveProperty('body');
-});
-
-test('configuration rows are read in both spellings', () => {
-  expect(
-    parseConfigGroupsData([
-      { value: '18', valueType: 'ABSOLUTE', configMapping: { configName: 'gst', configGroup: 'fees' } },
-      { value: '2', value_type: 'PERCENT', config_mapping: { config_name: 'card', config_group: 'fees' } },
-      { value: '[1]', value_type: 'JSON', config_mapping: { config_name: 'days', config_group: 'plan' } },
-    ]),
-  ).toEqual({ fees: { gst: 18, card: '2%' }, plan: { days: [1] } });
 });

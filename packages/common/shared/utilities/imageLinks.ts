@@ -1,3 +1,4 @@
+import { IMAGE_VERSIONS } from '../constants/layout';
 import { isValidTavrenoUrl } from './urlSchemes';
 
 export const startsWithBase64 = (text: string | null | undefined): boolean =>
@@ -21,3 +22,9 @@ export const getUrlExtension = (url: string | null | undefined): string => {
         .trim()
         .toLowerCase();
 };
+
+/** The address of a picture in one of its sizes. */
+export const getImageUrlWithSize = (
+  url: string | null | undefined,
+  size: string = IMAGE_VERSIONS.THUMB,
+): string => url?.replace('version', size) ?? '';

@@ -1,6 +1,6 @@
 import { Linking } from 'react-native';
 import { launchEmail, onCallClick, showCallOption } from './contactLinks';
-import { getUrlExtension, startsWithBase64 } from './imageLinks';
+import { getImageUrlWithSize, getUrlExtension, startsWithBase64 } from './imageLinks';
 import { getQueryParams, parameterMerger } from './queryParams';
 import { isUrlInText, isValidHttpUrl, isValidTavrenoUrl } from './urlSchemes';
 
@@ -41,6 +41,13 @@ test.each([
   ['photo.jpg', ''],
 ])('the extension of %s is "%s"', (url, expected) => {
   expect(getUrlExtension(url)).toBe(expected);
+});
+
+test('a picture comes in the size that is asked for', () => {
+  const url = 'https://img.tavreno.in/version/a_version.jpg';
+  expect(getImageUrlWithSize(url)).toBe('https://img.tavreno.in/thumb/a_version.jpg');
+  expect(getImageUrlWithSize(url, 'fs')).toBe('https://img.tavreno.in/fs/a_version.jpg');
+  expect(getImageUrlWithSize(undefined)).toBe('');
 });
 
 test('a packaged picture is told by its beginning', () => {

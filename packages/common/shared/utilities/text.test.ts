@@ -6,6 +6,7 @@ import {
   convertToPascalCase,
   convertToSnakeCase,
   snakeToCamel,
+  toBold,
 } from './textCases';
 import {
   filterAlphabets,
@@ -91,6 +92,14 @@ test.each<[name: string, run: (value: never) => unknown, cases: [given: unknown,
     [
       ['USER_ID-no', 'userIdNo'],
       ['floor_2', 'floor_2'],
+    ],
+  ],
+  [
+    'toBold',
+    toBold,
+    [
+      ['नA1 ₹', 'न\u{1d400}\u{1d7cf} ₹'],
+      [5, ''],
     ],
   ],
   [

@@ -1,3 +1,5 @@
+import { BOLD_CHAR_MAP } from '../constants/BOLD_CHAR_MAP';
+
 const capitalized = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** Whatever isn't a text comes back as it is. */
@@ -16,3 +18,9 @@ export const convertToSnakeCase = (text: string): string => text.toLowerCase().r
 /** "USER_ID-no" becomes "userIdNo". */
 export const snakeToCamel = (text: string): string =>
   text.toLowerCase().replace(/[-_]([a-z])/g, (_match, letter: string) => letter.toUpperCase());
+
+/** Looks bold wherever the text goes, without any styling. */
+export const toBold = (value: unknown): string =>
+  typeof value === 'string'
+    ? Array.from(value, (character) => BOLD_CHAR_MAP[character] ?? character).join('')
+    : '';

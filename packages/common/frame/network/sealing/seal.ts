@@ -1,6 +1,4 @@
-/// <reference path="./forge.d.ts" />
 import '../../../platform/secureRandom';
-import forge from 'node-forge/lib/forge';
 import 'node-forge/lib/aes';
 import 'node-forge/lib/pem';
 import 'node-forge/lib/rsa';
@@ -13,10 +11,11 @@ export interface SealedBody {
   key: string;
 }
 
-const { asn1, cipher, pem, pki, util } = forge;
+// The parts above gather in one record, which has types for the library's whole only.
+const { asn1, cipher, pem, pki, util } = require('node-forge/lib/forge') as typeof import('node-forge');
 
 const encrypted = (text: string, keyBytes: string): string => {
-  const aes = cipher.createCipher('AES-CBC', keyBytes);
+  const aes = cipher.createCipher('AES-CBC', util.createBuffer(keyBytes));
   aes.start({ iv: keyBytes.slice(0, 16) });
   aes.update(util.createBuffer(text, 'utf8'));
   aes.finish();

@@ -1,0 +1,82 @@
+import { lastValueFrom, type Observable } from 'rxjs';
+import type { FluxAction } from '../../frame/state/action';
+import type { Dispatch } from '../../frame/state/epics';
+import { readFile, writeFile } from '../../platform/files';
+import { isEmpty } from '../../shared/utilities/isEmpty';
+
+export const FETCHED_CITIES_LIST = 'FETCHED_CITIES_LIST';
+export const UPDATE_CITIES_LAST_SYNC_TIME = 'UPDATE_CITIES_LAST_SYNC_TIME';
+
+const CITY_FILE = 'citySelectData.txt';
+const WEEK = 7 * 24 * 60 * 60 * 1000;
+
+/** The cities to search in, by service. */
+export type CityList = Readonly<Record<string, unknown>>;
+
+export const shouldUpdateData = (syncedAt?: number | null): boolean =>
+  syncedAt != null && Date.now() - syncedAt >= WEEK;
+
+/** The back end calls the service "pg" by its long name here. */
+export const parseCityList = (answer?: CityList | null): CityList => {
+  const { paying_guest: pg, ...others } = answer ?? {};
+  return pg === undefined ? others : { ...others, pg };
+};
+
+/** Keeps the list on the device. When that fails, no sync time is noted, so the list is fetched again. */
+export const saveCityData = async (list: CityList, dispatch: Dispatch): Promise<void> => {
+  try {
+    await writeFile(CITY_FILE, JSON.stringify(list));
+  } catch {
+    return;
+  }
+  dispatch({ type: UPDATE_CITIES_LAST_SYNC_TIME, payload: { time: Date.now() } });
+};
+
+const failed = (error: unknown): FluxAction => ({ type: FETCHED_CITIES_LIST, payload: error, error: true });
+
+const fromFile = async (): Promise<FluxAction> => {
+  try {
+    return { type: FETCHED_CITIES_LIST, payload: JSON.parse(await readFile(CITY_FILE)) };
+  } catch (error) {
+    return failed(error);
+  }
+};
+
+export const readCityData = async (dispatch: Dispatch): Promise<void> => {
+  dispatch(await fromFile());
+};
+
+const fromBackEnd = async (request: Observable<{ response: CityList | null }>): Promise<FluxAction> => {
+  try {
+    const { response } = await lastValueFrom(request);
+    return { type: FETCHED_CITIES_LIST, payload: parseCityList(response) };
+  } catch (error) {
+    return failed(error);
+  }
+};
+
+/**
+ * Announces the cities: from the device for a week, then from the back end. A file that is lost, broken or empty
+ * counts as none, however fresh it is.
+ */
+export const loadCityList = async ({
+  syncedAt,
+  request,
+  dispatch,
+}: {
+  syncedAt: number | null | undefined;
+  /** Sent only when it is needed. */
+  request: Observable<{ response: CityList | null }>;
+  dispatch: Dispatch;
+}): Promise<void> => {
+  if (syncedAt && !shouldUpdateData(syncedAt)) {
+    const kept = await fromFile();
+    if (!kept.error && !isEmpty(kept.payload)) {
+      dispatch(kept);
+      return;
+    }
+  }
+  const fetched = await fromBackEnd(request);
+  dispatch(fetched);
+  if (!fetched.error) await saveCityData(fetched.payload as CityList, dispatch);
+};

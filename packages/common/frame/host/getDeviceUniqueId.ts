@@ -1,0 +1,3 @@
+import { getUniqueId } from '../network/deviceIds';
+
+export const getDeviceUniqueId = (): string | undefined => getUniqueId();

@@ -1,0 +1,11 @@
+const keyOf = (name: string): string => `tavreno-file/${name}`;
+
+/** In a browser the page's storage keeps the files. */
+export const readFile = async (name: string): Promise<string> => {
+  const text = localStorage.getItem(keyOf(name));
+  if (text === null) throw new Error(`There is no file ${name}`);
+  return text;
+};
+
+export const writeFile = async (name: string, text: string): Promise<void> =>
+  localStorage.setItem(keyOf(name), text);
