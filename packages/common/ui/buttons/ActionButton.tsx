@@ -1,0 +1,12 @@
+import type { ComponentProps } from 'react';
+import { withStyles } from '../style/withStyles';
+import { SAMPLE_ITEMS, createActionButtonStyles } from './createButtonStyles';
+import { KitButton } from './KitButton';
+
+const StyledButton = withStyles(createActionButtonStyles)(KitButton);
+
+/** The general button: filled, outlined, a bare text, an icon, or one with a list of options. */
+export const ActionButton = ({
+  dropDownList = SAMPLE_ITEMS,
+  ...rest
+}: ComponentProps<typeof StyledButton>) => <StyledButton {...rest} dropDownList={dropDownList} />;

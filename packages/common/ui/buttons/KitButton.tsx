@@ -1,0 +1,211 @@
+import { useState } from 'react';
+import type { TextProps } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { EMPTY_STATE } from '../../shared/constants/EMPTY_STATE';
+import { TAGS_NAME } from '../../shared/strings/wordStrings';
+import { COMMON_ICONS } from '../images/COMMON_ICONS';
+import type { KitImageSource } from '../images/KitImage';
+import { KitImage } from '../images/KitImage';
+import { LottieAnimation } from '../images/LottieAnimation';
+import { BaseText } from '../text/BaseText';
+import { BUTTON_LABELS } from './BUTTON_LABELS';
+import type { ButtonLook, ButtonStyles, ButtonType, DropDownItem } from './createButtonStyles';
+import type { PressAreaProps } from './PressArea';
+import { PressArea } from './PressArea';
+import { TagLabel } from './TagLabel';
+
+export interface KitButtonProps
+  extends
+    ButtonLook,
+    Pick<
+      PressAreaProps,
+      'accessibilityLabel' | 'activeOpacity' | 'debounceTime' | 'hitSlop' | 'ref' | 'testID'
+    > {
+  styles: ButtonStyles;
+  /** An icon button doesn't draw it, but is called by it. */
+  title?: string;
+  secondTitle?: string;
+  /** Given to both lines of the title. */
+  textProps?: TextProps;
+  onPress?: () => void;
+  /** Keeps presses from `onPress`. Only `disabledWithOpacity` shows. */
+  disabled?: boolean;
+  /** A filled button plays the loader in place of its title. */
+  isFetching?: boolean;
+  /** Any button shows a spinner in place of its content. */
+  isLoader?: boolean;
+  activityIndicatorColor?: string;
+  icon?: KitImageSource;
+  tintColor?: string;
+  cacheIcon?: boolean;
+  showLeftIcon?: boolean;
+  leftIcon?: KitImageSource;
+  cacheLeftIcon?: boolean;
+  showRightIcon?: boolean;
+  rightIcon?: KitImageSource;
+  cacheRightIcon?: boolean;
+  onPressDropDownItem?: (item: DropDownItem) => void;
+  showTag?: boolean;
+  tagName?: string;
+  showDot?: boolean;
+}
+
+/** What a thumb needs beyond the small ones. */
+const HIT_SLOPS: Partial<Record<ButtonType, number>> = { TEXT: 12, ICON: 4 };
+
+/** Draws every button of the kit from its finished styles. */
+export const KitButton = ({
+  styles,
+  buttonType = 'RAISED',
+  title,
+  secondTitle,
+  textProps,
+  onPress = EMPTY_STATE.METHOD,
+  disabled = false,
+  isFetching = false,
+  isLoader = false,
+  activityIndicatorColor,
+  icon,
+  tintColor,
+  cacheIcon,
+  showLeftIcon = false,
+  leftIcon = COMMON_ICONS.close,
+  cacheLeftIcon,
+  showRightIcon = false,
+  rightIcon = COMMON_ICONS.close,
+  cacheRightIcon,
+  dropDownList = [],
+  onPressDropDownItem = EMPTY_STATE.METHOD,
+  showTag = false,
+  tagName = TAGS_NAME.NEW,
+  showDot = false,
+  accessibilityLabel,
+  activeOpacity = 0.5,
+  debounceTime,
+  hitSlop = HIT_SLOPS[buttonType],
+  ref,
+  testID,
+}: KitButtonProps) => {
+  const [isOpen, setOpen] = useState(false);
+  const isDropDown = buttonType === 'DROP_DOWN';
+  const isIcon = buttonType === 'ICON';
+  const isBusy = isLoader || (isFetching && buttonType === 'RAISED');
+  // The icon that a button has by itself is a cross; what another one does only its caller knows.
+  const iconLabel = icon === undefined ? 'Close' : undefined;
+  const label = title ?? (isIcon ? iconLabel : BUTTON_LABELS.SUBMIT);
+
+  const press = (): void => {
+    if (!disabled) onPress();
+    if (isDropDown) setOpen(!isOpen);
+  };
+
+  const choose = (item: DropDownItem): void => {
+    onPressDropDownItem(item);
+    setOpen(false);
+  };
+
+  const renderContent = () => {
+    if (isLoader) return <ActivityIndicator color={activityIndicatorColor || styles.title.color} />;
+    if (isBusy) {
+      return (
+        <View pointerEvents="none" style={ownStyles.loaderFrame}>
+          <LottieAnimation autoPlay source={COMMON_ICONS.buttonLoader} style={styles.loader} />
+        </View>
+      );
+    }
+    if (isIcon) {
+      return (
+        <KitImage
+          cacheImage={cacheIcon}
+          resizeMode="contain"
+          source={icon ?? COMMON_ICONS.close}
+          style={styles.iconBtn}
+          tintColor={tintColor}
+        />
+      );
+    }
+    // The box of a button doesn't grow with its text.
+    const line = { look: null, maxFontSizeMultiplier: 1.3, numberOfLines: secondTitle ? 1 : 2 };
+    return (
+      <View style={styles.buttonTitleContainer}>
+        {showLeftIcon && (
+          <KitImage
+            cacheImage={cacheLeftIcon}
+            resizeMode="contain"
+            source={leftIcon}
+            style={styles.lefticon}
+          />
+        )}
+        <View style={ownStyles.lines}>
+          <BaseText {...line} style={styles.title} {...textProps}>
+            {label}
+          </BaseText>
+          {secondTitle ? (
+            <BaseText {...line} style={styles.secondTitle} {...textProps}>
+              {secondTitle}
+            </BaseText>
+          ) : null}
+        </View>
+        {showRightIcon && (
+          <KitImage
+            cacheImage={cacheRightIcon}
+            resizeMode="contain"
+            source={rightIcon}
+            style={styles.righticon}
+          />
+        )}
+      </View>
+    );
+  };
+
+  return (
+    <View style={isOpen && ownStyles.aboveSiblings}>
+      <PressArea
+        ref={ref}
+        accessibilityLabel={accessibilityLabel ?? (isIcon || isBusy ? label : undefined)}
+        accessibilityState={{
+          busy: isBusy,
+          disabled: disabled && !isDropDown,
+          expanded: isDropDown ? isOpen : undefined,
+        }}
+        activeOpacity={activeOpacity}
+        debounceTime={debounceTime}
+        hitSlop={hitSlop}
+        onPress={press}
+        style={styles.container}
+        testID={testID}
+      >
+        {renderContent()}
+      </PressArea>
+      {isOpen && (
+        <Animated.View
+          accessibilityRole="menu"
+          entering={FadeIn}
+          exiting={FadeOut}
+          style={styles.dropDownContainer}
+        >
+          {dropDownList.map((item) => (
+            <PressArea
+              key={item.id}
+              accessibilityRole="menuitem"
+              onPress={() => choose(item)}
+              style={styles.option}
+            >
+              <BaseText look={null}>{item.label}</BaseText>
+            </PressArea>
+          ))}
+        </Animated.View>
+      )}
+      {showTag && <TagLabel style={styles.tag} tagName={tagName} />}
+      {showDot && <View pointerEvents="none" style={styles.circularDot} />}
+    </View>
+  );
+};
+
+const ownStyles = StyleSheet.create({
+  aboveSiblings: { zIndex: 999 },
+  lines: { flexShrink: 1 },
+  // The loader is larger than the button: most of its picture is empty.
+  loaderFrame: { alignSelf: 'stretch', justifyContent: 'center', overflow: 'hidden' },
+});

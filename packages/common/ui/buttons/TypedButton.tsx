@@ -1,0 +1,68 @@
+import { Children } from 'react';
+import { Button } from './Button';
+import type { PressAreaProps } from './PressArea';
+import { PressArea } from './PressArea';
+import type { TypedButtonLook } from './TYPED_BUTTON_PRESETS';
+import { TYPED_BUTTON_PRESETS } from './TYPED_BUTTON_PRESETS';
+
+interface TypedButtonProps
+  extends
+    Omit<PressAreaProps, 'children' | 'disabled' | 'hitSlop' | 'style'>,
+    Partial<Omit<TypedButtonLook, 'padding'>> {
+  type?: keyof typeof TYPED_BUTTON_PRESETS;
+}
+
+/** What was left empty stays with the look. */
+const filled = <Props extends object>(given: Props): Props =>
+  Object.fromEntries(
+    Object.entries(given).filter(([, value]) => value !== undefined && value !== ''),
+  ) as Props;
+
+const isText = (part: unknown): boolean => typeof part === 'string' || typeof part === 'number';
+
+/** A button in one of the ready looks. Each property given takes the place of the look's own. */
+export const TypedButton = ({ type = 'generic', ...given }: TypedButtonProps) => {
+  const look: TypedButtonLook = TYPED_BUTTON_PRESETS[type];
+  const {
+    height,
+    justifyContent,
+    backgroundColor,
+    borderWidth,
+    borderRadius,
+    borderColor,
+    marginTop,
+    marginRight,
+    marginBottom,
+    marginLeft,
+    paddingTop,
+    paddingRight,
+    paddingBottom,
+    paddingLeft,
+    children,
+    renderText,
+    ...press
+  } = { ...look, ...filled(given) };
+  const label = Children.toArray(children);
+  return (
+    <PressArea
+      {...press}
+      hitSlop={0}
+      style={{ alignSelf: 'stretch', marginTop, marginRight, marginBottom, marginLeft }}
+    >
+      <Button
+        height={height}
+        justifyContent={justifyContent}
+        backgroundColor={backgroundColor}
+        borderRadius={borderRadius}
+        borderWidth={borderWidth}
+        borderColor={borderColor}
+        paddingTop={paddingTop}
+        paddingRight={paddingRight}
+        paddingBottom={paddingBottom}
+        paddingLeft={paddingLeft}
+      >
+        {label.length > 0 && label.every(isText) ? renderText(label.join('')) : children}
+      </Button>
+    </PressArea>
+  );
+};
