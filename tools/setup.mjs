@@ -8,7 +8,8 @@ const at = (...parts) => path.join(root, ...parts);
 
 const run = (command, args) => {
   const { status, error } = spawnSync(command, args, { cwd: root, stdio: 'inherit' });
-  if (status !== 0) throw new Error(`${command} ${args.join(' ')} failed${error ? `: ${error.message}` : ''}`);
+  if (status !== 0)
+    throw new Error(`${command} ${args.join(' ')} failed${error ? `: ${error.message}` : ''}`);
 };
 
 export const installPackages = () => {

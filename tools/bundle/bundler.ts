@@ -48,6 +48,7 @@ export const startBundler = async (
   const server = await runMetro(config, { watch });
   const incremental = server.getBundler();
   const deltas = incremental.getDeltaBundler();
+  const files = await incremental.getBundler().getDependencyGraph();
   const transform = {
     customTransformOptions: {},
     dev,
@@ -56,19 +57,29 @@ export const startBundler = async (
     unstable_transformProfile: 'hermes-stable' as const,
   };
   const resolver = { customResolverOptions: {}, dev };
-  const graph = await incremental.buildGraphForEntries(
-    bundleNames.map(entryOf),
-    { ...transform, type: 'module' },
-    resolver,
-  );
   const prelude = await getPrependedScripts(config, transform, resolver, incremental.getBundler(), deltas);
   const createModuleId = config.serializer.createModuleIdFactory();
-  const listeners = new Set<() => void>();
-  const stopListening = deltas.listen(graph, async () => {
-    for (const listener of listeners) listener();
-  });
 
-  const split = () => {
+  let whole: ReturnType<typeof incremental.buildGraphForEntries> | undefined;
+  /** The graph as the files are now. A file that can't be built is tried again at the next call. */
+  const currentGraph = async (): Promise<ReadOnlyGraph> => {
+    const isNew = !whole;
+    whole ??= incremental.buildGraphForEntries(
+      bundleNames.map(entryOf),
+      { ...transform, type: 'module' },
+      resolver,
+    );
+    try {
+      const graph = await whole;
+      if (!isNew) await deltas.getDelta(graph, { reset: false, shallow: false });
+      return graph;
+    } catch (error) {
+      whole = undefined;
+      throw error;
+    }
+  };
+
+  const split = (graph: ReadOnlyGraph) => {
     const needs = needsOf(graph);
     const result = splitBundles(
       needs,
@@ -82,8 +93,8 @@ export const startBundler = async (
   };
 
   const build = async (name: BundleName): Promise<BuiltBundle> => {
-    await deltas.getDelta(graph, { reset: false, shallow: false });
-    const parts = split();
+    const graph = await currentGraph();
+    const parts = split(graph);
     const files = name === 'common' ? parts.common : (parts.features.get(name) ?? new Set<string>());
     const modules = new Map([...graph.dependencies].filter(([file]) => files.has(file)));
     const own: ReadOnlyGraph = { ...graph, entryPoints: new Set([entryOf(name)]), dependencies: modules };
@@ -127,12 +138,9 @@ export const startBundler = async (
   return {
     build,
     onChange: (listener) => {
-      listeners.add(listener);
-      return () => listeners.delete(listener);
+      files.on('change', listener);
+      return () => files.off('change', listener);
     },
-    close: async () => {
-      stopListening();
-      await server.end();
-    },
+    close: () => server.end(),
   };
 };

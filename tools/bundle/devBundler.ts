@@ -34,15 +34,18 @@ export const startDevBundler = async ({ dev = true, watch = true } = {}): Promis
   const bundler = await startBundler('web', { dev, watch });
   const built = new Map<BundleName, Promise<string>>();
   bundler.onChange(() => built.clear());
+  const code = (name: BundleName): Promise<string> => {
+    const known = built.get(name);
+    if (known) return known;
+    const fresh = bundler.build(name).then((bundle) => bundle.code);
+    built.set(name, fresh);
+    fresh.catch(() => built.delete(name));
+    return fresh;
+  };
+  // The first build takes seconds: it starts before a page asks.
+  void code('common').catch(() => {});
   return {
-    code: (name) => {
-      const known = built.get(name);
-      if (known) return known;
-      const fresh = bundler.build(name).then(({ code }) => code);
-      built.set(name, fresh);
-      fresh.catch(() => built.delete(name));
-      return fresh;
-    },
+    code,
     asset: async (address) => {
       const found = assetFile(address);
       if (!found) return undefined;

@@ -1,0 +1,32 @@
+import type { StoredUser } from './appStorage';
+
+export interface Someone {
+  id: string;
+  name: string;
+  role: string;
+  city: string;
+}
+
+export const TROUBLES = ['none', 'slow', 'failing', 'nonsense'] as const;
+
+const call = async <Answer>(path: string, body?: object): Promise<Answer> => {
+  const answer = await fetch(`/api/${path}`, {
+    method: body ? 'POST' : 'GET',
+    body: body && JSON.stringify(body),
+    headers: { 'content-type': 'application/json' },
+  });
+  const content = (await answer.json()) as Answer & { message?: string };
+  if (!answer.ok) throw new Error(content.message ?? `The server answered ${answer.status}`);
+  return content;
+};
+
+/** The stand-in back end, as the page steers it. */
+export const backEnd = {
+  people: () => call<Someone[]>('_control/people'),
+  logIn: (id: string) => call<StoredUser>(`_control/people/${encodeURIComponent(id)}/login`, {}),
+  logOut: (token: string) => call('login/api/v1/sign-out', { login_auth_token: token, source: 'host' }),
+  troubles: async () => (await call<{ troubles: Record<string, string> }>('_control')).troubles,
+  order: async (path: string, trouble: string) =>
+    (await call<{ troubles: Record<string, string> }>('_control', { path, trouble })).troubles,
+  reset: () => call('_control/reset', {}),
+};

@@ -1,0 +1,33 @@
+/** Something that a bundle asked of the host. */
+export interface HostCall {
+  module: string;
+  method: string;
+  /** As the native side would see them: plain data, without the callbacks. */
+  args: unknown[];
+}
+
+/** What the page offers the phone in its frame. */
+export interface Desk {
+  os: 'android' | 'ios';
+  record(call: HostCall): void;
+  remoteConfig(bundleKey: string): string | undefined;
+  /** A tile of the phone's home screen was tapped. */
+  choose(root: string): void;
+  /** The phone is up: the page opens what was chosen. */
+  connect(phone: Phone): void;
+}
+
+/** What a person at the page can do to the phone. */
+export interface Phone {
+  open(root: string, props: object): void;
+  goHome(): void;
+  pressBack(): void;
+  openLink(url: string): void;
+}
+
+declare global {
+  interface Window {
+    tavrenoDesk?: Desk;
+    hostLog: HostCall[];
+  }
+}

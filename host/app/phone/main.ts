@@ -1,0 +1,141 @@
+import config from '../../../config/development.json';
+import type { NavigationEvent } from '../../../packages/common/platform/NewBridgeModule';
+import type { Desk } from '../contract';
+import { messageOf } from '../messageOf';
+import { findRoot, firstPreset, ROOTS } from '../roots';
+import { loadBundle } from './loadBundle';
+import { createNativeModules, DEVICE } from './nativeModules';
+import { createScreens } from './screens';
+import { emptyScreen, homeScreen, ownScreen, problem, splash } from './views';
+
+const OS_RELEASE = { android: '14', ios: '17.4' };
+
+/** Which root a bundle asks for, and with what. */
+const OTHER_BUNDLES: Record<string, (params: Record<string, unknown>) => [root: string, props: object]> = {
+  navigateToCalculator: ({ calculatorType }) => ['CalculatorRegistry', { calculator_type: calculatorType }],
+  navigateToTavrenoNews: () => ['NewsRegistry', {}],
+  navigateToPOC: () => ['veltoRegistry', firstPreset('veltoRegistry')],
+};
+
+const OWN_SCREENS: Record<string, string> = {
+  navigateToRentAgreement: 'Rent agreement',
+  navigateToPersonalLoans: 'Personal loans',
+  navigateToRegistryRecords: 'Registry records',
+  navigateToRatingsAndReviews: 'Ratings and reviews',
+};
+
+const LEAVING = new Set(['navigateBack', 'dismissModal']);
+const GOING_HOME = new Set(['navigateToHomeSearch', 'navigateToAppLandingFlow']);
+
+/** The bundle that the native app opens for a link. */
+const rootForLink = (url: string): string => {
+  if (/calculator/i.test(url)) return 'CalculatorRegistry';
+  return /news/i.test(url) ? 'NewsRegistry' : 'veltoRegistry';
+};
+
+const start = (desk: Desk): void => {
+  const home = homeScreen(
+    ROOTS.filter(({ bundle }) => bundle !== 'common'),
+    desk.choose,
+  );
+  const screens = createScreens(home, document.body);
+  const linkListeners = new Set<(url: string) => void>();
+  let firstLink: string | undefined;
+
+  const openOwn = (title: string, note = 'This screen belongs to the native app.'): void =>
+    screens.push({ element: ownScreen(title, note, screens.close) });
+
+  const open = async (name: string, props: object, link?: string): Promise<void> => {
+    firstLink = link;
+    const root = findRoot(name);
+    if (!root) return openOwn(name, 'This build has no such bundle yet.');
+    screens.closeRoot(name);
+    const element = emptyScreen();
+    element.append(splash());
+    let isMounted = false;
+    screens.push({
+      element,
+      root: name,
+      onClose: () => globalThis.tavrenoApp?.unmount(element),
+      // Before that, only bundles beneath would hear the press.
+      onBack: () => isMounted && Boolean(globalThis.tavrenoApp?.pressBack()),
+    });
+    try {
+      await loadBundle('common');
+      await loadBundle(root.bundle);
+      if (!element.isConnected) return;
+      element.replaceChildren();
+      globalThis.tavrenoApp?.mount(name, props, element);
+      isMounted = true;
+    } catch (error) {
+      element.replaceChildren(problem(messageOf(error)));
+    }
+  };
+
+  const navigate = ({ action, params = {} }: NavigationEvent): void => {
+    const other = OTHER_BUNDLES[action]?.(params);
+    const own = OWN_SCREENS[action];
+    if (LEAVING.has(action)) screens.close();
+    else if (GOING_HOME.has(action)) screens.closeAll();
+    else if (other) void open(...other);
+    else if (own) openOwn(own);
+  };
+
+  // A native call returns before the host acts on it.
+  const later =
+    <Args extends unknown[]>(act: (...args: Args) => void) =>
+    (...args: Args): void =>
+      void setTimeout(() => act(...args));
+
+  globalThis.tavrenoHost = {
+    os: desk.os,
+    osRelease: OS_RELEASE[desk.os],
+    device: { ...DEVICE, version: config.VERSION_NAME },
+    nativeModules: createNativeModules(desk, {
+      navigate: later(navigate),
+      close: later(screens.close),
+      openOwn: later((title: string) => openOwn(title)),
+    }),
+    links: {
+      initial: () => firstLink,
+      onLink: (listener) => {
+        linkListeners.add(listener);
+        return () => linkListeners.delete(listener);
+      },
+    },
+  };
+
+  const note = (method: string, reason: unknown): void =>
+    desk.record({
+      module: 'Script',
+      method,
+      args: [reason instanceof Error ? reason.stack : String(reason)],
+    });
+  window.addEventListener('error', ({ error, message }) => {
+    note('error', error ?? message);
+    // A root that throws while it draws is taken down whole: say so in place of a blank screen.
+    setTimeout(() => {
+      for (const blank of document.querySelectorAll('.screen:empty')) blank.append(problem(message));
+    });
+  });
+  window.addEventListener('unhandledrejection', ({ reason }) => note('unhandledRejection', reason));
+
+  desk.connect({
+    open: (root, props) => {
+      screens.closeAll();
+      void open(root, props);
+    },
+    goHome: screens.closeAll,
+    pressBack: screens.pressBack,
+    openLink: (url) => {
+      if (linkListeners.size) return linkListeners.forEach((listener) => listener(url));
+      void open(rootForLink(url), { isDeeplink: true }, url);
+    },
+  });
+  // The native app loads the shared code at its own start, before anybody opens a bundle.
+  loadBundle('common').catch(() => {});
+};
+
+const desk = window.parent.tavrenoDesk;
+if (desk) start(desk);
+else document.body.append(problem('The phone runs in its frame on the host’s page.'));

@@ -1,0 +1,139 @@
+import type { Bridge, NavigationEvent } from '../../../packages/common/platform/NewBridgeModule';
+import type { Desk } from '../contract';
+import { calculateBlur, calculateBrightness, resizeImage } from './pictures';
+import { createAndroidToasts, createIosToasts } from './toasts';
+
+export interface HostScreens {
+  navigate(event: NavigationEvent): void;
+  /** Closes the native screen that holds the bundle. */
+  close(): void;
+  openOwn(title: string): void;
+}
+
+export const DEVICE = {
+  uniqueId: '5f0c2a97d1e84b36',
+  bundleId: 'com.tavreno.app',
+  buildNumber: '1420',
+  brand: 'Tavreno',
+};
+
+const SESSION = `session-${Date.now()}`;
+const MEMORY = 6 * 1024 ** 3;
+const RATINGS_KEY = 'host:ratings';
+const NO_RATINGS = { lastShownAt: 0, neverShowRatingModal: false, modalShownCount: 0 };
+
+const ratings = (): typeof NO_RATINGS => ({
+  ...NO_RATINGS,
+  ...(JSON.parse(localStorage.getItem(RATINGS_KEY) ?? '{}') as object),
+});
+const keepRatings = (change: Partial<typeof NO_RATINGS>): void =>
+  localStorage.setItem(RATINGS_KEY, JSON.stringify({ ...ratings(), ...change }));
+
+type Methods = Record<string, (...args: never[]) => unknown>;
+
+/** Calls that the host only takes note of. */
+const noted = <Name extends string>(...names: Name[]): Record<Name, () => void> =>
+  Object.fromEntries(names.map((name) => [name, () => {}])) as Record<Name, () => void>;
+
+const bridge = (desk: Desk, screens: HostScreens): Bridge => {
+  /** Some answers are a JSON text on Android and a record on iOS. */
+  const inOwnForm = (answer: Record<string, unknown>) =>
+    desk.os === 'ios' ? answer : JSON.stringify(answer);
+  return {
+    ...noted(
+      'updateCommonBundleLoadedState',
+      'hideBottomTab',
+      'disableSwipeBackGesture',
+      'enableSwipeBackGesture',
+      'setVeltoStatus',
+      'updateVeltoModalHeight',
+      'changeVeltoModalHeight',
+      'updateUserData',
+      'loggedOut',
+      'manageUserLogin',
+      'moEngageLogout',
+      'setCustomerTypeAttribute',
+      'setMonetisationStatusAttribute',
+      'setSearchCityAttribute',
+      'setSellerOnboardingStatus',
+      'setCurrentFlow',
+      'updateIsActiveListingAvailable',
+      'updateChatPreferences',
+      'logAnalyticsEvent',
+      'sendEventToBranchIO',
+      'screenNameEvent',
+      'setInAppAndShow',
+      'resetInAppContext',
+      'processInAppReview',
+      'processTpOrderStates',
+      'setTpLandingPageSeenTime',
+      'startSMSRetrievel',
+    ),
+    fetchRemoteConfigData: async (bundleKey) => desk.remoteConfig(bundleKey),
+    getGaid: (answer) => answer(DEVICE.uniqueId),
+    getSid: (answer) => answer(SESSION),
+    getFingerPrint: (answer) => answer('fp-5f0c2a97', 'b1946ac92492d2347c6235b4d2611184'),
+    getFirebaseInstanceId: (answer) => answer('pseudo-5f0c2a97', SESSION),
+    getMemoryInfo: (answer) => answer(MEMORY),
+    sendNavigationEvent: screens.navigate,
+    openMyTransaction: () => screens.openOwn('My transactions'),
+    openSettings: () => screens.openOwn('Settings'),
+    openChannelSettings: () => screens.openOwn('Notification settings'),
+    checkIsNotificationEnabled: (answer) => answer(true),
+    checkIsNotifChannelEnabled: (_channel, answer) => answer(true),
+    getPlayStoreRatingsData: (answer) => answer(ratings()),
+    updateRatingDataOnPopupShown: () =>
+      keepRatings({ lastShownAt: Date.now(), modalShownCount: ratings().modalShownCount + 1 }),
+    onRatingSubmitButtonClicked: () => keepRatings({ neverShowRatingModal: true }),
+    showInAppRatings: (answer) => answer(),
+    getTpLandingPageTimer: (answer) => answer(inOwnForm({ flashSaleTime: 0, isFlashSale: false })),
+    fetchLocalityAndPropertyCount: (answer) =>
+      answer(inOwnForm({ localities: ['Baner', 'Wakad'], ownerPropertiesCount: 24, url: '' })),
+    shareShortenedUrl: (url, _text, _title, _extra, answer) =>
+      answer(
+        `https://tvrn.example/${[...url].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 36 ** 6, 7).toString(36)}`,
+      ),
+    resizeImage,
+    calculateBlur,
+    calculateBrightness,
+  };
+};
+
+/** What a native call carries: data survives the way, functions don't. */
+const asData = (args: readonly unknown[]): unknown[] =>
+  JSON.parse(JSON.stringify(args.filter((arg) => typeof arg !== 'function'))) as unknown[];
+
+const recorded = (desk: Desk, module: string, methods: object): object =>
+  Object.fromEntries(
+    Object.entries(methods as Methods).map(([method, answer]) => [
+      method,
+      (...args: never[]) => {
+        desk.record({ module, method, args: asData(args) });
+        return answer(...args);
+      },
+    ]),
+  );
+
+/** The host's native modules, as the phone of this platform has them. */
+export const createNativeModules = (desk: Desk, screens: HostScreens): Record<string, object> => {
+  const everywhere = {
+    NewBridgeModule: bridge(desk, screens),
+    ErrorReporter: noted('captureException'),
+    CrashLog: noted('captureEvent'),
+    FirebaseModule: noted('startTrace', 'stopTrace', 'stopBundleLoadingTrace', 'fireLog'),
+    Navigation: { closeActivity: screens.close },
+  };
+  const android = {
+    AndroidToast: createAndroidToasts(),
+    ChorvelrModule: {
+      ...noted('askSystemOverlayPermission', 'checkCallerCardPermissions', 'setDataForChorvelCard'),
+      ...noted('checkOverlayAllowed', 'askDisplayOverlayPermission'),
+      isStoragePermissionGranted: (granted: () => void) => granted(),
+    },
+  };
+  const ios = { ToastModule: createIosToasts() };
+  const modules = { ...everywhere, ...(desk.os === 'ios' ? ios : android) };
+  return Object.fromEntries(
+    Object.entries(modules).map(([name, methods]) => [name, recorded(desk, name, methods)]),
+  );
+};

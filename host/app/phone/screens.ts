@@ -1,0 +1,47 @@
+export interface Screen {
+  element: HTMLElement;
+  /** Set on a screen that holds a bundle's root. */
+  root?: string;
+  onClose?(): void;
+  /** Answers true when the screen itself took the press. */
+  onBack?(): boolean;
+}
+
+/** The host's stack of native screens. What lies beneath stays as it was left; the home screen never closes. */
+export const createScreens = (home: HTMLElement, container: HTMLElement) => {
+  const stack: Screen[] = [];
+  container.append(home);
+
+  const showTop = (): void => {
+    const elements = [home, ...stack.map(({ element }) => element)];
+    elements.forEach((element, index) => {
+      const isBeneath = index < elements.length - 1;
+      element.inert = isBeneath;
+      element.classList.toggle('beneath', isBeneath);
+    });
+  };
+
+  const remove = (screen: Screen | undefined): void => {
+    if (!screen) return;
+    stack.splice(stack.indexOf(screen), 1);
+    screen.onClose?.();
+    screen.element.remove();
+    showTop();
+  };
+
+  return {
+    push: (screen: Screen): void => {
+      stack.push(screen);
+      container.append(screen.element);
+      showTop();
+    },
+    close: (): void => remove(stack.at(-1)),
+    closeRoot: (root: string): void => remove(stack.find((screen) => screen.root === root)),
+    closeAll: (): void => {
+      while (stack.length) remove(stack.at(-1));
+    },
+    pressBack: (): void => {
+      if (!stack.at(-1)?.onBack?.()) remove(stack.at(-1));
+    },
+  };
+};

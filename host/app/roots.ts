@@ -1,0 +1,46 @@
+import { BUNDLE_KEYS, type BundleKey } from '../../packages/common/frame/start/BundleInfo';
+import { BUNDLES, type BundleName } from '../../tools/bundle/bundles';
+
+export interface Root {
+  name: string;
+  bundle: BundleName;
+  title: string;
+  /** Names the bundle's remote configuration and its reset flag. The common bundle has neither. */
+  key: BundleKey | undefined;
+}
+
+const NAMES: Record<BundleName, Pick<Root, 'title' | 'key'>> = {
+  common: { title: 'Common', key: undefined },
+  calculators: { title: 'Calculators', key: BUNDLE_KEYS.CALCULATOR },
+  news: { title: 'News', key: BUNDLE_KEYS.NEWS },
+  velto: { title: 'Velto', key: BUNDLE_KEYS.VELTO },
+  seller: { title: 'Seller', key: BUNDLE_KEYS.SELLER },
+};
+
+export const ROOTS: readonly Root[] = Object.entries(BUNDLES).flatMap(([name, { roots }]) => {
+  const bundle = name as BundleName;
+  return roots.map((root) => ({ name: root, bundle, ...NAMES[bundle] }));
+});
+
+export const findRoot = (name: string): Root | undefined => ROOTS.find((root) => root.name === name);
+
+/** Initial properties worth trying, by root. The first are the ones that a tap in the native app would give. */
+export const PRESETS: Record<string, Record<string, object>> = {
+  CalculatorRegistry: {
+    'EMI calculator': { calculator_type: 'emiCalculator' },
+    Affordability: { calculator_type: 'affordCalculator' },
+    'Home loan eligibility': { calculator_type: 'eligibilityCalculator' },
+    'Personal loan eligibility': { calculator_type: 'plEligibilityCalculator' },
+    'Personal loan EMI': { calculator_type: 'plEmiCalculator' },
+    'From a link': { calculator_type: 'emiCalculator', isDeeplink: true },
+  },
+  NewsRegistry: {
+    'News home': {},
+    'From a link': { isDeeplink: true },
+  },
+};
+
+export const presetsOf = (root: string): Record<string, object> =>
+  PRESETS[root] ?? { 'No properties': {}, 'From a link': { isDeeplink: true } };
+
+export const firstPreset = (root: string): object => Object.values(presetsOf(root))[0] ?? {};

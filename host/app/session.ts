@@ -1,0 +1,136 @@
+import { storedUser, storeUser, wipeStorage } from './appStorage';
+import { backEnd } from './backEnd';
+import { choices, choose, parseRecord } from './choices';
+import type { Phone } from './contract';
+import { record } from './hostLog';
+import { firstPreset } from './roots';
+import { createStore } from './store';
+
+/** The phone in the frame, once it is up. */
+let phone: Phone | undefined;
+
+/** Counts the phone's starts: a new number puts a new one into the frame. */
+export const starts = createStore(0);
+
+export const restart = (): void => {
+  phone = undefined;
+  starts.set(starts.get() + 1);
+};
+
+const openChosen = (): void => {
+  const { root, props, link } = choices.get();
+  const parsed = parseRecord(props);
+  if (link) phone?.openLink(link);
+  else if (root && 'value' in parsed) phone?.open(root, parsed.value);
+  else phone?.goHome();
+};
+
+export const openRoot = (root: string, props: object = firstPreset(root)): void => {
+  choose({ root, link: '', props: Object.keys(props).length ? JSON.stringify(props) : '' });
+  openChosen();
+};
+
+export const sendLink = (link: string): void => {
+  choose({ link });
+  phone?.openLink(link);
+};
+
+export const pressBack = (): void => phone?.pressBack();
+
+/** What every bundle's configuration holds unless a person changes it. */
+const USUAL_CONFIG: Record<string, unknown> = { sentry_error_tracking: 'true' };
+
+const allConfigs = (): Record<string, Record<string, unknown>> => {
+  const parsed = parseRecord(choices.get().config);
+  return 'value' in parsed ? (parsed.value as Record<string, Record<string, unknown>>) : {};
+};
+
+export const configOf = (bundleKey: string): Record<string, unknown> =>
+  allConfigs()[bundleKey] ?? USUAL_CONFIG;
+
+export const setConfig = (bundleKey: string, values: Record<string, unknown>): void =>
+  choose({ config: JSON.stringify({ ...allConfigs(), [bundleKey]: values }) });
+
+/** The host keeps every value as text. */
+const asText = (value: unknown): string => (typeof value === 'string' ? value : JSON.stringify(value));
+
+const remoteConfig = (bundleKey: string): string =>
+  JSON.stringify(
+    Object.fromEntries(
+      Object.entries(configOf(bundleKey)).map(([name, value]) => [name, { value: asText(value) }]),
+    ),
+  );
+
+export const NOBODY = 'nobody';
+
+/** A token begins with its person's id. */
+const readUser = (): string => storedUser()?.data.login_auth_token?.split('.')[0] ?? NOBODY;
+
+/** Who is logged in by what is stored. The app writes it in the frame, and the browser tells this page. */
+export const currentUser = createStore(readUser());
+
+const noticeUser = (): void => {
+  const user = readUser();
+  // Logged in or out in the app itself: a reload of the page must not undo that.
+  if (user !== currentUser.get()) choose({ user: '' });
+  currentUser.set(user);
+};
+window.addEventListener('storage', noticeUser);
+
+/** Logs in or out on the native app's own screens. A bundle notices the next time it opens. */
+export const setUser = async (user: string): Promise<void> => {
+  const token = storedUser()?.data.login_auth_token;
+  const next = user === NOBODY ? undefined : await backEnd.logIn(user);
+  storeUser(next);
+  currentUser.set(readUser());
+  choose({ user });
+  // Like the native app: whoever leaves is gone from this phone, whatever the server says.
+  if (token) backEnd.logOut(token).catch(() => {});
+};
+
+let isWiping = false;
+
+/** The old phone may still write while it goes, so the storage is emptied when the next one starts. */
+export const wipe = (): void => {
+  isWiping = true;
+  choose({ user: '' });
+  restart();
+};
+
+/** What goes wrong at the back end, by a part of the address. */
+export const troubles = createStore<Record<string, string>>({});
+
+export const orderTrouble = async (path: string, trouble: string): Promise<void> => {
+  troubles.set(await backEnd.order(path, trouble));
+  choose(trouble === 'none' ? { path: '', trouble: '' } : { path, trouble });
+};
+
+export const resetBackEnd = async (): Promise<void> => {
+  await backEnd.reset();
+  troubles.set({});
+  choose({ path: '', trouble: '' });
+};
+
+/** Brings server and storage to what the address asks for, before the phone starts. */
+export const prepare = async (): Promise<void> => {
+  const { user, trouble, path } = choices.get();
+  if (user && user !== currentUser.get()) await setUser(user);
+  if (trouble) await orderTrouble(path, trouble);
+  else troubles.set(await backEnd.troubles());
+};
+
+window.tavrenoDesk = {
+  get os() {
+    return choices.get().os;
+  },
+  record,
+  remoteConfig,
+  choose: openRoot,
+  connect: (connected) => {
+    if (isWiping) wipeStorage();
+    isWiping = false;
+    currentUser.set(readUser());
+    phone = connected;
+    openChosen();
+  },
+};

@@ -1,0 +1,45 @@
+import type { Person } from './data/people';
+import type { State } from './state';
+
+const PROFILE_TYPE = { tenant: 'User', owner: 'User', broker: 'Broker', builder: 'Builder' } as const;
+
+/** The address of a person's profile of one type, or nothing when the person has none of that type. */
+const profileUuid = (person: Person, type: string): string | null =>
+  PROFILE_TYPE[person.role] === type ? person.uuid : null;
+
+/** A person's own profile, as the accounts service tells it. */
+export const profileAnswer = (state: State, person: Person) => {
+  const type = PROFILE_TYPE[person.role];
+  const team = state.people.filter(({ id }) => person.team?.includes(id));
+  return {
+    uuid: person.uuid,
+    profile_uuid: person.uuid,
+    broker_profile_uuid: profileUuid(person, 'Broker'),
+    builder_profile_uuid: profileUuid(person, 'Builder'),
+    owner_profile_uuid: person.role === 'owner' ? person.uuid : null,
+    broker_children_profile_uuids: team.map(({ uuid }) => uuid),
+    broker_children_profile_details: team.map(({ uuid, name }) => ({ profile_uuid: uuid, name })),
+    name: person.name,
+    email: person.email,
+    email_verified: true,
+    phone_number: person.phone,
+    phone_verified: true,
+    country_code: '+91',
+    country_data: { id: 1, name: 'India', url_name: 'in', country_code: '+91' },
+    is_owner: person.role === 'owner',
+    is_existing_user: true,
+    profile_types: [type],
+    profiles: [{ profile_type: type, profile_details: { is_tp_paid_profile: false, city: person.city } }],
+    recent_searches: [],
+  };
+};
+
+/** What a native app keeps of a person who logged in on its own screens. */
+export const nativeRecord = (state: State, person: Person, token: string) => {
+  const { profiles, ...record } = profileAnswer(state, person);
+  const type = PROFILE_TYPE[person.role];
+  return {
+    userType: person.role === 'owner' ? 'Owner' : type,
+    data: { ...record, profile_type: type, profile: profiles[0], login_auth_token: token },
+  };
+};

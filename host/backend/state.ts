@@ -1,0 +1,42 @@
+import { randomUUID } from 'node:crypto';
+import { createHomes } from './data/homes';
+import { createOrders } from './data/orders';
+import { PEOPLE, type Person } from './data/people';
+
+/** How a request is answered in place of the usual: after a while, with a failure, or with something that isn't JSON. */
+export const TROUBLES = ['slow', 'failing', 'nonsense'] as const;
+export type Trouble = (typeof TROUBLES)[number];
+
+const fresh = () => {
+  const now = Date.now();
+  const homes = createHomes(now);
+  return {
+    people: PEOPLE.map((person) => ({ ...person })),
+    homes,
+    orders: createOrders(homes, now),
+    endedTokens: new Set<string>(),
+    /** By a part of the address; the empty text stands for every request. */
+    troubles: new Map<string, Trouble>(),
+  };
+};
+
+/** What the services know. It lives as long as the server, or until it is reset. */
+export const createState = () => {
+  const data = fresh();
+  return {
+    ...data,
+    reset(): void {
+      Object.assign(this, fresh());
+    },
+  };
+};
+
+export type State = ReturnType<typeof createState>;
+
+/** A token names its person, so that a login outlives a restart of the server. */
+export const newToken = ({ id }: Person): string => `${id}.${randomUUID()}`;
+
+export const personOf = (state: State, token: string | undefined): Person | undefined =>
+  token && !state.endedTokens.has(token)
+    ? state.people.find(({ id }) => id === token.split('.')[0])
+    : undefined;

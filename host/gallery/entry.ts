@@ -1,0 +1,4 @@
+import { AppRegistry } from 'react-native';
+import { KitGallery } from './KitGallery';
+
+AppRegistry.registerComponent('KitGallery', () => KitGallery);

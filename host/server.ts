@@ -1,0 +1,144 @@
+import { readFile } from 'node:fs/promises';
+import type { Server } from 'node:http';
+import path from 'node:path';
+import { serve } from '@hono/node-server';
+import { build } from 'esbuild';
+import { Hono, type Context } from 'hono';
+import { etag } from 'hono/etag';
+import { streamSSE } from 'hono/streaming';
+import { bundleNames } from '../tools/bundle/bundles';
+import type { DevBundler } from '../tools/bundle/devBundler';
+import { createBackend } from './backend/createBackend';
+
+const DEFAULT_PORT = 8080;
+const FONTS = path.join(__dirname, '../packages/common/assets/fonts');
+const PLAYER = path.join(
+  path.dirname(require.resolve('@lottiefiles/dotlottie-web')),
+  'dotlottie-player.wasm',
+);
+
+/** What `host/app` offers by address. */
+const PAGES = { '/': 'page.html', '/phone': 'phone/phone.html' };
+const STYLES = {
+  '/app/fonts.css': 'fonts.css',
+  '/app/page.css': 'page.css',
+  '/app/phone.css': 'phone/phone.css',
+};
+const SCRIPTS = { '/app/page.js': 'page.tsx', '/app/phone.js': 'phone/main.ts' };
+
+const inApp = (file: string): string => path.join(__dirname, 'app', file);
+
+const send = (c: Context, body: string | Uint8Array<ArrayBuffer>, type: string) =>
+  c.body(body, 200, { 'content-type': type, 'cache-control': 'no-cache' });
+
+const sendFile = async (c: Context, file: string, type: string) => {
+  try {
+    return send(c, await readFile(file), type);
+  } catch {
+    return c.notFound();
+  }
+};
+
+/** The page's own scripts, made anew each time a browser asks. */
+const buildScript = async (entry: string): Promise<string> => {
+  const { outputFiles } = await build({
+    entryPoints: [inApp(entry)],
+    bundle: true,
+    write: false,
+    jsx: 'automatic',
+    sourcemap: 'inline',
+    logLevel: 'silent',
+    define: { 'process.env.NODE_ENV': '"production"' },
+  });
+  return outputFiles[0]?.text ?? '';
+};
+
+const createSite = (bundler: Promise<DevBundler>): Hono => {
+  const site = new Hono();
+  for (const [address, file] of Object.entries(PAGES))
+    site.get(address, (c) => sendFile(c, inApp(file), 'text/html; charset=utf-8'));
+  for (const [address, file] of Object.entries(STYLES))
+    site.get(address, (c) => sendFile(c, inApp(file), 'text/css; charset=utf-8'));
+  for (const [address, entry] of Object.entries(SCRIPTS))
+    site.get(address, async (c) => send(c, await buildScript(entry), 'text/javascript; charset=utf-8'));
+  for (const name of bundleNames)
+    site.get(`/bundles/${name}.js`, etag(), async (c) =>
+      send(c, await (await bundler).code(name), 'text/javascript; charset=utf-8'),
+    );
+
+  return site
+    .get('/assets/*', async (c) => {
+      const asset = await (await bundler).asset(new URL(c.req.url).pathname);
+      return asset ? send(c, new Uint8Array(asset.body), asset.type) : c.notFound();
+    })
+    .get('/fonts/:file{Rubik-[A-Za-z]+\\.ttf}', (c) =>
+      sendFile(c, path.join(FONTS, c.req.param('file')), 'font/ttf'),
+    )
+    .get('/dotlottie-player.wasm', (c) => sendFile(c, PLAYER, 'application/wasm'))
+    .get('/events', (c) =>
+      streamSSE(c, async (events) => {
+        const { onChange } = await bundler;
+        const stop = onChange(() => void events.writeSSE({ data: 'changed' }));
+        await new Promise<void>((resolve) => events.onAbort(() => resolve()));
+        stop();
+      }),
+    )
+    .route('/api', createBackend())
+    .onError((error, c) => c.text(error.message, 500));
+};
+
+export interface HostServer {
+  url: string;
+  close(): Promise<void>;
+}
+
+/** Serves the page, the bundles and the back end on one origin. The bundler may still be starting. */
+export const startServer = async ({
+  port,
+  bundler,
+}: {
+  port: number;
+  bundler: DevBundler | Promise<DevBundler>;
+}): Promise<HostServer> => {
+  const started = Promise.resolve(bundler);
+  // Whoever asks for a bundle is told why there is none.
+  started.catch(() => {});
+  const server = serve({ fetch: createSite(started).fetch, port }) as Server;
+  await new Promise<void>((resolve, reject) => {
+    server.once('listening', () => resolve());
+    server.once('error', (error: NodeJS.ErrnoException) =>
+      reject(
+        error.code === 'EADDRINUSE'
+          ? new Error(`Port ${port} is taken. Choose another one: PORT=${port + 1} npm start`)
+          : error,
+      ),
+    );
+  });
+  const address = server.address();
+  const actual = typeof address === 'object' && address ? address.port : port;
+  return {
+    url: `http://localhost:${actual}`,
+    close: async () => {
+      const closed = new Promise<void>((resolve) => server.close(() => resolve()));
+      // Pages keep their event streams open.
+      server.closeAllConnections();
+      await closed;
+    },
+  };
+};
+
+const main = async (): Promise<void> => {
+  const { startDevBundler } = await import('../tools/bundle/devBundler');
+  const bundler = new Promise<DevBundler>((resolve, reject) => {
+    // The port is tried first: a bundler takes seconds to start.
+    setImmediate(() => startDevBundler().then(resolve, reject));
+  });
+  const { url } = await startServer({ port: Number(process.env.PORT) || DEFAULT_PORT, bundler });
+  console.log(`The phone is at ${url}`);
+};
+
+if (process.argv[1] === __filename)
+  main().catch((error: unknown) => {
+    console.error(error instanceof Error ? error.message : error);
+    process.exit(1);
+  });
