@@ -15,7 +15,7 @@ module.exports = {
         '^.+\\.(js|ts|tsx)$': 'babel-jest',
         '^.+\\.(png|webp|lottie|ttf)$': require.resolve('@react-native/jest-preset/jest/assetFileTransformer.js'),
       },
-      setupFiles: ['<rootDir>/tools/jest/setup.ts'],
+      setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tools/jest/setup.ts'],
       setupFilesAfterEnv: ['<rootDir>/tools/jest/afterEnv.ts'],
       // Many libraries ship ES modules only, which Node 20 can't require.
       transformIgnorePatterns: [],

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import type { View } from 'react-native';
+import type { EdgeInsets } from 'react-native-safe-area-context';
+import { consoleLine } from '../../platform/consoleLine';
+import type { Frame, IntroBoxDirection, Size } from './introBoxGeometry';
+
+/** An element of a screen that a coach mark can point at. */
+export interface IntroBoxTarget {
+  getName: () => string;
+  getView: () => View | null;
+  /** Draws it once more, over the dark backdrop. */
+  renderCopy?: () => ReactNode;
+}
+
+interface LayoutInfo {
+  targetLayout?: Frame;
+  windowLayout?: Size;
+  safeAreaLayout?: EdgeInsets;
+  boxViewLayout?: Size;
+  pointerLayoutInfo?: { direction: IntroBoxDirection; boxY: number; pointerX: number };
+}
+
+export interface IntroBoxEntry extends LayoutInfo {
+  name: string;
+  instance: IntroBoxTarget;
+}
+
+const LAYOUT_KEYS = [
+  'targetLayout',
+  'windowLayout',
+  'safeAreaLayout',
+  'boxViewLayout',
+  'pointerLayoutInfo',
+] as const satisfies readonly (keyof LayoutInfo)[];
+
+export const convertItToArr = <Item>(items?: Iterable<Item>): Item[] => [...(items ?? [])];
+
+export const extractObjectProperty = <Fields extends object, Key extends keyof Fields>(
+  record: Fields,
+  keys: readonly Key[],
+): Omit<Fields, Key> => {
+  const copy = { ...record };
+  for (const key of keys) delete copy[key];
+  return copy;
+};
+
+let lastNumber = 0;
+export const makeName = (): string => {
+  lastNumber += 1;
+  return `menu-${lastNumber}`;
+};
+
+/** Where a view lies on the screen. */
+export const measure = (view: View): Promise<Frame> =>
+  new Promise((resolve) => {
+    view.measure((_x, _y, width, height, x, y) => resolve({ x, y, width, height }));
+  });
+
+export const createRegistry = (map = new Map<string, IntroBoxEntry>()) => ({
+  subscribe: (instance: IntroBoxTarget): void => {
+    const name = instance.getName();
+    if (map.has(name)) consoleLine(`IntroBox Element is already exist with this ${name} name`);
+    map.set(name, { name, instance });
+  },
+  unsubscribe: (instance: IntroBoxTarget): void => {
+    map.delete(instance.getName());
+  },
+  updateLayoutInfo: (name: string, info: LayoutInfo): void => {
+    const entry = map.get(name);
+    if (!entry) return;
+    const known = LAYOUT_KEYS.filter((key) => key in info).map((key) => [key, info[key]]);
+    map.set(name, { ...entry, ...Object.fromEntries(known) });
+  },
+  getBox: (name: string): IntroBoxEntry | undefined => map.get(name),
+  getAll: (): IntroBoxEntry[] => convertItToArr(map.values()),
+});
+
+export type IntroBoxRegistry = ReturnType<typeof createRegistry>;

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { View } from 'react-native';
+import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
+import { useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { distanceTakenAway, placeAfterRelease, restingPlaces } from './sheetPlaces';
+import type { Sheet } from './useSheet';
+
+interface SheetGripProps {
+  sheet: Sheet;
+  /** Let go further down than this, the sheet closes. */
+  closeDistance: number;
+  /** What counts as the distance when the system takes the gesture away. */
+  distanceWhenTaken?: number;
+  /** Swings a little when it springs back. */
+  bounces?: boolean;
+  /** The grip holds the sheet's content: lists in it scroll, and rows of it move sideways. */
+  holdsContent?: boolean;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+const SPRING = { stiffness: 342, damping: 27.5, mass: 1 };
+const SETTLE = { duration: 200 };
+/** Lists start to scroll sooner, and what moves sideways is no drag. */
+const SLACK = 15;
+
+/** Where the finger takes hold of a sheet. */
+export const SheetGrip = ({
+  sheet,
+  closeDistance,
+  distanceWhenTaken = 0,
+  bounces = false,
+  holdsContent = false,
+  style,
+  children,
+}: SheetGripProps) => {
+  const { place, close } = sheet;
+  const rests = restingPlaces(sheet.snapHeights);
+  const taken = useSharedValue(0);
+
+  const drag = usePanGesture({
+    activeOffsetY: holdsContent ? SLACK : undefined,
+    failOffsetX: holdsContent ? [-SLACK, SLACK] : undefined,
+    testID: 'sheetGrip',
+    onActivate: () => {
+      'worklet';
+      taken.set(place.get());
+    },
+    onUpdate: ({ translationY }) => {
+      'worklet';
+      place.set(Math.max(0, taken.get() + translationY));
+    },
+    onDeactivate: ({ translationY, canceled }) => {
+      'worklet';
+      const moved = canceled ? distanceTakenAway(translationY, distanceWhenTaken) : translationY;
+      if (moved === undefined) return;
+      const next = placeAfterRelease(taken.get() + moved, rests, closeDistance);
+      if (next === undefined) scheduleOnRN(close, 'drag');
+      else place.set(bounces ? withSpring(next, SPRING) : withTiming(next, SETTLE));
+    },
+  });
+
+  return (
+    <GestureDetector gesture={drag}>
+      <View collapsable={false} style={style}>
+        {children}
+      </View>
+    </GestureDetector>
+  );
+};

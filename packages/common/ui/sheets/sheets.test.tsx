@@ -1,0 +1,307 @@
+import type { ParamListBase } from '@react-navigation/native';
+import { NavigationContext } from '@react-navigation/native';
+import type { NavigationProp } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Keyboard, NativeModules, Platform, Text } from 'react-native';
+import { createGestureController } from 'react-native-gesture-handler/jest-utils';
+import type { ReactTestInstance } from 'react-test-renderer';
+import { pressBack } from '../../platform/backButton.web';
+import { getHeight } from '../theme/dimensions';
+import type { BottomModalHandle } from './BottomModal';
+import { BottomModal } from './BottomModal';
+import { DraggableBottomSheet } from './DraggableBottomSheet';
+import { ModalBox } from './ModalBox';
+import type { ModalBoxHandle, ModalBoxOptions } from './modalBoxFunctions';
+import { createModalBoxFunctions } from './modalBoxFunctions';
+
+jest.mock('../../platform/backButton', () => jest.requireActual('../../platform/backButton.web'));
+
+/** What moves or shows a view: the style of the nearest animated one around it. */
+const animated = (view: ReactTestInstance | null, name: string): unknown => {
+  if (!view) return undefined;
+  // The library's own reader stumbles over styles in lists.
+  const { jestAnimatedStyle } = view.props as { jestAnimatedStyle?: { value: Record<string, unknown> } };
+  return jestAnimatedStyle?.value[name] ?? animated(view.parent, name);
+};
+const placeOf = (text: string) => animated(screen.getByText(text), 'transform');
+const down = (translateY: number) => [{ translateY }];
+const backdrop = () => screen.getByRole('button', { name: 'Close' });
+
+/** Long enough for every slide. */
+const settle = () => act(() => jest.advanceTimersByTime(1500));
+
+const pull = (distance: number) => {
+  const finger = createGestureController('sheetGrip');
+  act(() => {
+    finger.begin();
+    finger.activate({ translationY: 0 });
+    finger.update({ translationY: distance });
+  });
+  act(() => jest.advanceTimersByTime(20));
+  return finger;
+};
+const drag = (distance: number) => {
+  const finger = pull(distance);
+  act(() => finger.end({ translationY: distance }));
+  settle();
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.restoreAllMocks());
+
+describe('BottomModal', () => {
+  const open = (props: Partial<Parameters<typeof BottomModal>[0]> = {}) => {
+    const modal = createRef<BottomModalHandle>();
+    const onClose = jest.fn();
+    render(<BottomModal ref={modal} content={() => <Text>content</Text>} onClose={onClose} {...props} />);
+    act(() => modal.current?.openModal());
+    settle();
+    return { modal, onClose };
+  };
+
+  test.each([
+    ['dragged 150 down, springs back', () => drag(150), []],
+    ['dragged 151 down, closes', () => drag(151), [[false]]],
+    ['pressed beside, closes', () => fireEvent.press(backdrop()), [[true]]],
+    ['with the back button, closes', () => act(() => void pressBack()), [[true]]],
+  ])('%s', (_what, move, closes) => {
+    const { onClose } = open();
+    move();
+    settle();
+    expect(onClose.mock.calls).toEqual(closes);
+    if (closes.length > 0) expect(screen.queryByText('content')).toBeNull();
+    else expect(placeOf('content')).toEqual(down(0));
+  });
+
+  test.each([
+    ['android', 3, down(3)],
+    ['ios', 3, down(3)],
+    ['android', 10, down(0)],
+    ['ios', 10, 'closed'],
+  ] as const)('on %s, a drag of %p that the system takes away leaves it at %p', (os, distance, expected) => {
+    jest.replaceProperty(Platform, 'OS', os);
+    const { onClose } = open();
+    const finger = pull(distance);
+    act(() => finger.cancel({ translationY: distance }));
+    settle();
+    expect(onClose).toHaveBeenCalledTimes(expected === 'closed' ? 1 : 0);
+    if (expected !== 'closed') expect(placeOf('content')).toEqual(expected);
+  });
+
+  test('can tell of the close before the slide, and open again meanwhile', () => {
+    const { modal, onClose } = open({ closeModalAfterAnimation: false });
+    act(() => modal.current?.closeModal());
+    expect(onClose).toHaveBeenCalledTimes(1);
+    act(() => modal.current?.openModal());
+    settle();
+    expect(placeOf('content')).toEqual(down(0));
+    expect(onClose).toHaveBeenCalledTimes(1);
+  });
+
+  test('lets more of the screen through the further it is down', () => {
+    open({ backgroundMinOpacity: 0.3 });
+    pull(getHeight() / 2);
+    expect(animated(backdrop(), 'opacity')).toBeCloseTo(0.65);
+  });
+});
+
+describe('DraggableBottomSheet', () => {
+  const navigationOf = (isFocused = true) => {
+    const listeners: Record<string, () => void> = {};
+    const navigation = {
+      isFocused: () => isFocused,
+      canGoBack: () => true,
+      goBack: jest.fn(),
+      addListener: (name: string, listener: () => void) => {
+        listeners[name] = listener;
+        return () => delete listeners[name];
+      },
+    };
+    return { navigation, context: navigation as unknown as NavigationProp<ParamListBase>, listeners };
+  };
+
+  test.each([
+    [100, 0],
+    [101, 1],
+    [-80, 0],
+  ])('dragged %p down, it tells of %p closes', (distance, closes) => {
+    const onModalClose = jest.fn();
+    render(
+      <DraggableBottomSheet onModalClose={onModalClose}>
+        <Text>content</Text>
+      </DraggableBottomSheet>,
+    );
+    settle();
+    const finger = pull(distance);
+    expect(placeOf('content')).toEqual(down(Math.max(0, distance)));
+    act(() => finger.end({ translationY: distance }));
+    settle();
+    expect(onModalClose).toHaveBeenCalledTimes(closes);
+    if (closes === 0) expect(placeOf('content')).toEqual(down(0));
+  });
+
+  test('that is all of a route goes back once it is gone', () => {
+    const { navigation, context } = navigationOf();
+    render(
+      <NavigationContext value={context}>
+        <DraggableBottomSheet>
+          <Text>content</Text>
+        </DraggableBottomSheet>
+      </NavigationContext>,
+    );
+    settle();
+    fireEvent.press(backdrop());
+    expect(navigation.goBack).not.toHaveBeenCalled();
+    settle();
+    expect(navigation.goBack).toHaveBeenCalledTimes(1);
+  });
+
+  test('closes as its owner says without telling it, and with its screen if asked to', () => {
+    const onModalClose = jest.fn();
+    const { context, listeners } = navigationOf();
+    const sheet = (isModalOpen: boolean) => (
+      <NavigationContext value={context}>
+        <DraggableBottomSheet closeOnNavigate isModalOpen={isModalOpen} onModalClose={onModalClose}>
+          <Text>content</Text>
+        </DraggableBottomSheet>
+      </NavigationContext>
+    );
+    const { rerender } = render(sheet(true));
+    settle();
+    rerender(sheet(false));
+    settle();
+    expect(screen.queryByText('content')).toBeNull();
+    expect(onModalClose).not.toHaveBeenCalled();
+
+    rerender(sheet(true));
+    settle();
+    act(() => listeners.blur?.());
+    settle();
+    expect(screen.queryByText('content')).toBeNull();
+    expect(onModalClose).toHaveBeenCalledTimes(1);
+  });
+
+  test('stands above the keyboard', () => {
+    const listeners: Record<string, (event: object) => void> = {};
+    jest.spyOn(Keyboard, 'addListener').mockImplementation((name, listener) => {
+      listeners[name] = listener as (event: object) => void;
+      return { remove: () => delete listeners[name] } as never;
+    });
+    render(
+      <DraggableBottomSheet adjustHeightBasedOnKeyboard>
+        <Text>content</Text>
+      </DraggableBottomSheet>,
+    );
+    const resize = (height: number) =>
+      fireEvent(backdrop(), 'layout', { nativeEvent: { layout: { height } } });
+    const keyboard = { endCoordinates: { height: 300, screenY: 500 }, duration: 250 };
+    const cover = () => animated(backdrop(), 'paddingBottom');
+
+    resize(800);
+    act(() => listeners.keyboardWillShow?.(keyboard));
+    settle();
+    expect(cover()).toBe(300);
+    // The system has made the window shorter itself.
+    resize(500);
+    settle();
+    expect(cover()).toBe(0);
+  });
+});
+
+describe('the modal box', () => {
+  const mount = (isOverPayOnCredit = false) => {
+    const box = createRef<ModalBoxHandle>();
+    render(<ModalBox ref={box} isOverPayOnCredit={() => isOverPayOnCredit} />);
+    const functions = createModalBoxFunctions(() => box.current ?? undefined);
+    const show = (text: string, options: ModalBoxOptions = {}) =>
+      functions.showModal({ renderedComponent: () => <Text>{text}</Text>, ...options });
+    return { ...functions, show };
+  };
+
+  test('shown twice and closed once, it leaves the back button to the screen', () => {
+    const { show, hideModal, isModalVisible } = mount();
+    act(() => show('first'));
+    settle();
+    act(() => show('second'));
+    settle();
+    expect(screen.queryByText('first')).toBeNull();
+    expect(isModalVisible()).toBe(true);
+    act(hideModal);
+    settle();
+    expect(isModalVisible()).toBe(false);
+    expect(pressBack()).toBe(false);
+  });
+
+  test('closed and shown again in one turn, it is open with the new content', () => {
+    const { show, hideModal, isModalVisible } = mount();
+    const closed: string[] = [];
+    const tell = (name: string) => ({
+      onModalClose: (byUser: boolean) => {
+        closed.push(`${name} ${byUser}`);
+        hideModal();
+      },
+    });
+    act(() => show('first', tell('first')));
+    settle();
+    act(() => {
+      hideModal();
+      show('second', tell('second'));
+    });
+    settle();
+    expect(isModalVisible()).toBe(true);
+    expect(placeOf('second')).toEqual(down(0));
+    fireEvent.press(backdrop());
+    settle();
+    expect(closed).toEqual(['first false', 'second true']);
+  });
+
+  test('ignores presses beside it until it has risen, if asked to', () => {
+    const { show } = mount();
+    act(() =>
+      show('content', { disableOutsideTouch: true, disableOutsideTouchAfterAnimationComplete: true }),
+    );
+    expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
+    settle();
+    expect(backdrop()).toBeOnTheScreen();
+  });
+
+  test('sealed, it has no grip but keeps its header', () => {
+    const { show, sealedModalBox, unsealedModalBox } = mount();
+    act(() => show('content', { headerComponent: () => <Text>header</Text> }));
+    act(() => sealedModalBox());
+    expect(() => pull(50)).toThrow('cannot be found');
+    expect(screen.getByText('header')).toBeOnTheScreen();
+    act(() => unsealedModalBox());
+    settle();
+    pull(50);
+    expect(placeOf('content')).toEqual(down(50));
+  });
+
+  test.each([
+    ['ios', true, {}, [true, false]],
+    ['ios', false, { hideNativeTabBar: true }, []],
+    ['android', true, {}, []],
+    ['android', false, { hideNativeTabBar: true }, [true, false]],
+  ] as const)(
+    'on %s, over pay-on-credit %p, with %p, it hides the tab bar: %p',
+    (os, isOver, options, expected) => {
+      jest.replaceProperty(Platform, 'OS', os);
+      const asked = jest.mocked(NativeModules.NewBridgeModule.hideBottomTab as (hidden: boolean) => void);
+      asked.mockClear();
+      const { show, hideModal } = mount(isOver);
+      act(() => show('content', options));
+      settle();
+      act(hideModal);
+      settle();
+      expect(asked.mock.calls.flat()).toEqual(expected);
+    },
+  );
+
+  test('does nothing before it is mounted', () => {
+    const { showModal, hideModal, isModalVisible } = createModalBoxFunctions(() => undefined);
+    showModal({});
+    hideModal();
+    expect(isModalVisible()).toBeUndefined();
+  });
+});
