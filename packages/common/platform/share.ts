@@ -1,0 +1,16 @@
+import { Share } from 'react-native';
+import { isIos } from './platform';
+
+export interface SharedLink {
+  title: string;
+  message: string;
+  url: string;
+}
+
+/** Opens the phone's share sheet. False when nothing was shared, which only iOS tells. */
+export const share = async ({ title, message, url }: SharedLink): Promise<boolean> => {
+  // Android's sheet has no place for a link beside the text.
+  const content = isIos() ? { title, message, url } : { title, message: `${message}\n${url}`.trim() };
+  const { action } = await Share.share(content, { dialogTitle: title, subject: title });
+  return action !== Share.dismissedAction;
+};

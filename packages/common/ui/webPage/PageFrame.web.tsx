@@ -1,0 +1,19 @@
+import { useState } from 'react';
+import { PageLoading } from './PageLoading';
+
+/** In a browser a page is framed. It has no origin there, so its scripts reach neither the app nor any cookies. */
+export const PageFrame = ({ url }: { url: string }) => {
+  const [loaded, setLoaded] = useState('');
+  return (
+    <>
+      <iframe
+        onLoad={() => setLoaded(url)}
+        sandbox="allow-forms allow-popups allow-popups-to-escape-sandbox allow-scripts"
+        src={url}
+        style={{ flex: 1, border: 'none' }}
+        title="Web page"
+      />
+      {loaded !== url && <PageLoading />}
+    </>
+  );
+};
