@@ -2,10 +2,12 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { Hono, type MiddlewareHandler } from 'hono';
 import { control } from './control';
 import { accounts } from './routes/accounts';
+import { bankOffers } from './routes/bankOffers';
+import { campaigns } from './routes/campaigns';
 import { createState, type State } from './state';
 
 /** Each feature's calls, one file a feature. */
-const FEATURES = [accounts];
+const FEATURES = [accounts, bankOffers, campaigns];
 
 const SLOW = 3000;
 

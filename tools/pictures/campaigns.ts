@@ -129,7 +129,7 @@ const banner = ({ title, note, action, ground, scene }: Offer): Drawing => {
   );
 };
 
-/** One line high, for the seller's pages. */
+/** Low, for the seller's pages. */
 const strip = ({ title, note, ground, scene }: Offer): Drawing => {
   const sky = fade({ 0: ground[0], 1: ground[1] }, { x2: 1, y2: 0 });
   return drawing(
@@ -137,12 +137,12 @@ const strip = ({ title, note, ground, scene }: Offer): Drawing => {
     84,
     sky.defs,
     clipped(
-      rect(0, 0, 481, 84, p.white, 14),
+      rect(5, 0, 471, 84, p.white, 14),
       rect(0, 0, 481, 84, sky.fill),
       circle(420, 46, 62, p.white, { opacity: 0.1 }),
       put(scene, { x: 420, y: 80, height: 72 }),
-      text(title.join(' '), 20, 37, 21, p.white, { anchor: 'start', weight: 500 }),
-      text(note, 20, 62, 15, p.white, { anchor: 'start', weight: 400 }),
+      text(title.join(' '), 24, 37, 20, p.white, { anchor: 'start', weight: 500 }),
+      text(note, 24, 62, 15, p.white, { anchor: 'start', weight: 400 }),
     ),
   );
 };
@@ -154,17 +154,17 @@ const poster = ({ title, note, ground, scene }: Offer): Drawing => {
     575,
     674,
     sky.defs,
-    ellipse(287, 618, 220, 16, p.night, { opacity: 0.12 }),
+    ellipse(287, 592, 220, 14, p.night, { opacity: 0.12 }),
     clipped(
-      rect(52, 16, 471, 598, p.white, 42),
-      rect(52, 16, 471, 598, sky.fill),
-      circle(287, 440, 230, p.white, { opacity: 0.1 }),
-      circle(287, 440, 160, p.white, { opacity: 0.1 }),
-      path('M40 614v-60q120-46 260-30t240 10v80z', p.night, { opacity: 0.2 }),
-      put(scene, { x: 287, y: 582, height: 310 }),
-      text(title[0], 287, 94, 48, p.white),
-      text(title[1], 287, 150, 48, p.white),
-      text(note, 287, 202, 27, p.white, { weight: 400 }),
+      rect(52, 12, 471, 576, p.white, 42),
+      rect(52, 12, 471, 576, sky.fill),
+      circle(287, 420, 230, p.white, { opacity: 0.1 }),
+      circle(287, 420, 160, p.white, { opacity: 0.1 }),
+      path('M40 588v-60q120-46 260-30t240 10v80z', p.night, { opacity: 0.2 }),
+      put(scene, { x: 287, y: 558, height: 300 }),
+      text(title[0], 287, 86, 48, p.white),
+      text(title[1], 287, 142, 48, p.white),
+      text(note, 287, 194, 27, p.white, { weight: 400 }),
     ),
   );
 };
@@ -211,7 +211,11 @@ const storyRound = ({ ground, scene }: Offer): Drawing => {
     64,
     64,
     sky.defs,
-    clipped(circle(32, 32, 32, p.white), rect(0, 0, 64, 64, sky.fill), put(scene, { x: 32, y: 50, height: 36 })),
+    clipped(
+      circle(32, 32, 32, p.white),
+      rect(0, 0, 64, 64, sky.fill),
+      put(scene, { x: 32, y: 50, height: 36 }),
+    ),
   );
 };
 
@@ -230,5 +234,7 @@ export const campaignPictures: Record<string, Drawing> = {
   ...everyForm('movers', offers.movers),
   ...everyForm('agreement', offers.agreement),
   'photos-strip.webp': strip(offers.photos),
+  'photos-round.webp': storyRound(offers.photos),
   'tenant-check-strip.webp': strip(offers.tenantCheck),
+  'tenant-check-round.webp': storyRound(offers.tenantCheck),
 };

@@ -1,3 +1,4 @@
+import { campaignPictures } from './campaigns';
 import type { Drawing } from './drawing';
 import { boxed, drawing, lineIcon, put } from './drawing';
 import * as icon from './icons';
@@ -137,4 +138,5 @@ export const pictures: Record<string, Record<string, Drawing>> = {
     'tenantVerification1.webp': boxed(it.pin(), 30),
     'tenantVerification2.webp': scene.cardScene.verification,
   },
+  '../host/backend/data/pictures/campaigns': campaignPictures,
 };

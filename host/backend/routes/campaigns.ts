@@ -27,7 +27,9 @@ const offerPage = ({ title, about, steps, terms }: Offer, picture: string) =>
           margin: 0 auto;
           padding: 32px 20px;
           color: #222;
-          font: 16px/1.5 system-ui, sans-serif;
+          font:
+            16px/1.5 system-ui,
+            sans-serif;
         }
         img {
           width: 112px;
@@ -90,7 +92,5 @@ export const campaigns = () =>
     })
     .get('/offers/:name', (c) => {
       const name = c.req.param('name');
-      return isOffer(name)
-        ? c.html(offerPage(OFFERS[name], besides(c)(`pictures/${name}-round.webp`)))
-        : c.notFound();
+      return isOffer(name) ? c.html(offerPage(OFFERS[name], `../pictures/${name}-round.webp`)) : c.notFound();
     });

@@ -1,0 +1,107 @@
+import { readFile } from 'node:fs/promises';
+import path from 'node:path';
+import { Hono, type Context } from 'hono';
+import config from '../../../config/development.json';
+import { articles, CATEGORIES, readNewsFile, type Category, type StoredArticle } from '../data/news/articles';
+
+const PICTURES = path.join(__dirname, '../data/news/pictures');
+const NAME = '[A-Za-z-]+';
+const HOUR = 3_600_000;
+
+/** Where the site's own files are, as an app on any device reaches them. */
+const siteOf = (c: Context): string => `${new URL(c.req.url).origin}/api/news`;
+
+const category = (slug: Category, menuOrder: number, children: object[] = []) => ({
+  title: CATEGORIES[slug],
+  menu_order: menuOrder,
+  type: 'category',
+  slug,
+  children,
+});
+
+const MENU = [
+  category('buying', 1),
+  category('renting', 2, [
+    { title: 'For tenants', menu_order: 1, type: 'tag', slug: 'tenants', children: [] },
+    { title: 'For owners', menu_order: 2, type: 'tag', slug: 'owners', children: [] },
+  ]),
+  category('money', 3),
+  category('property-trends', 4),
+  { title: 'Home decor', menu_order: 5, type: 'tag', slug: 'home-decor', children: [] },
+  category('news', 6),
+];
+
+const postOf = (c: Context, started: number, article: StoredArticle) => ({
+  id: article.id,
+  slug: article.slug,
+  title: article.title,
+  excerpt: article.excerpt,
+  thumbnail: `${siteOf(c)}/pictures/${article.picture}.webp`,
+  category: CATEGORIES[article.category],
+  published_at: new Date(started - article.hoursOld * HOUR).toISOString(),
+  minutes_to_read: article.minutes,
+  sponsor: article.sponsor ?? '',
+});
+
+const ownArticles = articles.filter(({ sponsor }) => !sponsor);
+
+const termArticles = (type: string | undefined, slug = ''): readonly StoredArticle[] =>
+  type === 'tag'
+    ? articles.filter(({ tags }) => tags.includes(slug))
+    : ownArticles.filter((article) => article.category === slug);
+
+/** The next older one. Paid articles lead back to the newest of the site. */
+const after = (article: StoredArticle): StoredArticle | undefined =>
+  ownArticles[ownArticles.indexOf(article) + 1];
+
+/** The news site: a headless one, whose articles are HTML. */
+export const news = () => {
+  const started = Date.now();
+  const page = (c: Context, list: readonly StoredArticle[]) => {
+    const count = Number(c.req.query('per_page')) || 10;
+    return c.json({
+      posts: list.slice(0, count).map((article) => postOf(c, started, article)),
+      total: list.length,
+    });
+  };
+
+  return new Hono()
+    .basePath('/news')
+    .get('/wp-json/headless/meta', (c) => c.json({ title: 'Tavreno News', menu: MENU }))
+    .get('/wp-json/headless/v1/taxonomy_posts', (c) =>
+      page(c, termArticles(c.req.query('type'), c.req.query('slug'))),
+    )
+    .get('/wp-json/headless/latest_posts', (c) => page(c, ownArticles))
+    .get('/wp-json/headless/article', (c) => {
+      const { id, slug } = c.req.query();
+      const article = articles.find((one) => (id ? String(one.id) === id : one.slug === slug));
+      if (!article) return c.json({ message: 'There is no such article' }, 404);
+      const next = after(article);
+      return c.json({
+        ...postOf(c, started, article),
+        author: article.author,
+        content: article.content
+          .replaceAll('{{pictures}}', `${siteOf(c)}/pictures`)
+          .replaceAll('{{pages}}', `${siteOf(c)}/pages`)
+          .replaceAll('{{news}}', config.NEWS_BASE_URL),
+        next: next ? { id: next.id, title: next.title } : null,
+      });
+    })
+    .get(`/pictures/:name{${NAME}\\.webp}`, async (c) => {
+      try {
+        return c.body(new Uint8Array(await readFile(path.join(PICTURES, c.req.param('name')))), 200, {
+          'content-type': 'image/webp',
+          'cache-control': 'max-age=3600',
+        });
+      } catch {
+        return c.notFound();
+      }
+    })
+    .get(`/pages/:name{${NAME}}`, (c) => {
+      try {
+        return c.html(readNewsFile('pages', c.req.param('name')));
+      } catch {
+        return c.notFound();
+      }
+    });
+};
