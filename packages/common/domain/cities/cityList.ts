@@ -2,19 +2,19 @@ import { lastValueFrom, type Observable } from 'rxjs';
 import type { FluxAction } from '../../frame/state/action';
 import type { Dispatch } from '../../frame/state/epics';
 import { readFile, writeFile } from '../../platform/files';
+import { ONE_WEEK } from '../../shared/dates/timeSpans';
 import { isEmpty } from '../../shared/utilities/isEmpty';
 
 export const FETCHED_CITIES_LIST = 'FETCHED_CITIES_LIST';
 export const UPDATE_CITIES_LAST_SYNC_TIME = 'UPDATE_CITIES_LAST_SYNC_TIME';
 
 const CITY_FILE = 'citySelectData.txt';
-const WEEK = 7 * 24 * 60 * 60 * 1000;
 
 /** The cities to search in, by service. */
 export type CityList = Readonly<Record<string, unknown>>;
 
 export const shouldUpdateData = (syncedAt?: number | null): boolean =>
-  syncedAt != null && Date.now() - syncedAt >= WEEK;
+  syncedAt != null && Date.now() - syncedAt >= ONE_WEEK;
 
 /** The back end calls the service "pg" by its long name here. */
 export const parseCityList = (answer?: CityList | null): CityList => {

@@ -1,6 +1,6 @@
 import { NewBridgeModule } from '../../platform/NewBridgeModule';
 import { boolenChecker } from '../../shared/utilities/valueChecks';
-import { readHostAnswer } from './hostAnswer';
+import { readHostAnswer } from './readHostAnswer';
 
 export interface FlashSale {
   flashSaleTime: number;

@@ -3,7 +3,7 @@ import { isIos } from '../../platform/platform';
 import { createPromiseDispatch, type Waiting } from '../../shared/utilities/createPromiseDispatch';
 import { isEmpty } from '../../shared/utilities/isEmpty';
 import type { Dispatch } from '../state/epics';
-import { readHostAnswer } from './hostAnswer';
+import { readHostAnswer } from './readHostAnswer';
 
 export const GET_BULK_SEARCH_COUNT = 'GET_BULK_SEARCH_COUNT';
 

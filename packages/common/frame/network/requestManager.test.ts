@@ -49,13 +49,16 @@ test('a failure is a result like any other, and the next request goes out', asyn
   expect(sent.map(({ body }) => body)).toEqual(['{"q":"bad"}', '{"q":"good"}']);
 });
 
-test('mappers shape the result, and one that throws is a failure', async () => {
+test('mappers shape the result, and those that throw give a failure', async () => {
   answerRequests(answerTo);
   const callback = jest.fn();
   const manager = search({
     responseMapper: ({ response }: { response: string[] }, { q }: Params) => {
       if (q === 'odd') throw new Error();
       return response.concat('mapped');
+    },
+    errorMapper: () => {
+      throw new TypeError('undefined is not an object');
     },
   });
   for (const q of ['fine', 'odd']) {

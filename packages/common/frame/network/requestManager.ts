@@ -88,15 +88,17 @@ export class RequestManager<Params extends object = object, Data = unknown, Body
         body: method === 'GET' ? undefined : params,
       }),
     ).pipe(
-      map((answer) => ({
+      map((answer): Outcome<Data> => ({
         data: responseMapper ? responseMapper(answer, params) : ((answer.response ?? []) as Data | Nothing),
         error: false,
         message: '',
-        requestId,
       })),
       catchError((error: unknown) =>
-        of({ ...(errorMapper ? errorMapper(error, params) : failure(messageOf(error))), requestId }),
+        of(errorMapper ? errorMapper(error, params) : failure(messageOf(error))),
       ),
+      // A mapper that fails on an error it didn't expect must not leave the caller waiting.
+      catchError(() => of(failure(commonStrings.REQUEST_FAILED))),
+      map((outcome) => ({ ...outcome, requestId })),
     );
   }
 

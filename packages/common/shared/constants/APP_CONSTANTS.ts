@@ -1,4 +1,5 @@
 import { buildConfig } from '../../platform/buildConfig';
+import { months } from '../dates/dateNames';
 import {
   APP_STORE_ID,
   APPSTORE_LINK_TO_APP,
@@ -297,7 +298,7 @@ export const APP_CONSTANTS = {
   SELLER_FLOW: 'seller flow',
 
   // Lists of labels. The price widgets stand in the order of the plot buckets.
-  ALL_MONTHS: ['Jan', 'Feb', 'Mar', 'Apr', 'May', 'Jun', 'Jul', 'Aug', 'Sep', 'Oct', 'Nov', 'Dec'],
+  ALL_MONTHS: months,
   PROPERTY_DEALER_OPTION: ['Yes', 'No'],
   PLOT_PRICE_WIDGETS: ['Under 10 L', '10-25 lakhs', '25-50 lakhs', '50+ lakhs'],
 

@@ -116,6 +116,7 @@ export const CRF_FLOW_INITIATOR = {
   UNLOCK_PREMIUM: 'unlock_premium',
   FEEDBACK: 'feedback',
 } as const;
+
 /** The ids are texts: a numeric field is converted before it is compared with them. */
 export const PROPERTY_CATEGORY_TYPES = {
   RESIDENTIAL: { id: '1', title: 'residential' },

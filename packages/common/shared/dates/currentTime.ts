@@ -18,8 +18,8 @@ export const getNextMonth = (): string => instant().add(1, 'month').format('MMMM
 /** As in Jan '24. */
 export const getCurrentMonthWithYear = (): string => instant().format("MMM 'YY");
 
-/** The last instant of the current month. */
-export const lastDateOfCurrentMonth = (): Date => instant().endOf('month').toDate();
+/** The last second of the current month. */
+export const lastDateOfCurrentMonth = (): Date => instant().endOf('month').startOf('second').toDate();
 
 /** In epoch seconds. */
 export const getPreviousYearDateInEpoch = (): number =>

@@ -23,9 +23,9 @@ export const getFormattedDateInDDMMYYYYFromYYYYMMDD = formatDateInDDMMYYYY;
 
 /** 05-01-2024 becomes 05 jan'24. */
 export const getdateMonthWithYear = (text: string | null | undefined): string => {
-  const [day, month, year] = (text ?? '').split('-');
+  const [, day, month, year] = /^(\d{1,2})-(\d{1,2})-\d\d(\d\d)$/.exec(text ?? '') ?? [];
   const name = months[Number(month) - 1];
-  return day && name && year ? `${day} ${name.toLowerCase()}'${year.slice(-2)}` : '';
+  return name ? `${day} ${name.toLowerCase()}'${year}` : '';
 };
 
 /** Jan 5, or with the year Jan 5, 2024. The same day of any year reads "Today". */

@@ -35,7 +35,7 @@ test.each([
   ['05/01/2024', () => dateTexts.formatDateInDDMMYYYY('2024-01-05 09:07:00')],
   ['05/01/2024', () => dateTexts.formatDateInDDMMYYYYdash('2024-01-05T09:07:00Z')],
   ["05 jan'24", () => dateTexts.getdateMonthWithYear('05-01-2024')],
-  ['', () => dateTexts.getdateMonthWithYear('05/01/2024')],
+  ['', () => dateTexts.getdateMonthWithYear('2024-01-05')],
   ['Jan 5', () => dateTexts.parseDateForMonthAndDays('2024-01-05 09:07:00')],
   ['Jan 5, 2024', () => dateTexts.parseDateForMonthAndDays('2024-01-05', true)],
   ['Today', () => dateTexts.parseDateForMonthAndDays('2019-01-04')],
@@ -74,7 +74,9 @@ test('absent and unreadable times write nothing', () => {
     expect(dates.formatDate(time)).toBe('');
     expect(dates.getFromattedDate(time)).toBe('');
     expect(dates.formattedDate(time)).toBe('');
+    expect(times.getPaymentTimeString(time)).toBe('');
   }
+  expect(dates.yyyymmddHiphenSeperated(NaN)).toBe('');
   expect(times.getDayMonthDateYearTime('')).toBeNull();
   expect(dates.getDateInYYYYMMDDformat(null)).toEqual({ date: null });
   expect(dateTexts.formatTimeAndDatePlusTwoDays({ createDate: '' })).toBe('');

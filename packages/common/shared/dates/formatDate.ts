@@ -17,7 +17,8 @@ export function getDateInYYYYMMDDformat(time: OptionalTime | false) {
 
 /** 2024-01-05, by the calendar of UTC. */
 export const yyyymmddHiphenSeperated = (time: number = Date.now()): string =>
-  new Date(time).toISOString().slice(0, 10);
+  // Unlike toISOString, this doesn't throw for an unreadable time.
+  (new Date(time).toJSON() ?? '').slice(0, 10);
 
 /** 05-01-2024 */
 export const epochToDateFormat = (time: OptionalTime, separator = '-'): string =>

@@ -19,8 +19,10 @@ export const getDayMonthDateYearTime = (time: OptionalTime): string | null => {
 };
 
 /** 09:07 AM on 5th Jan, 2024 */
-export const getPaymentTimeString = (time: TimeValue): string =>
-  `${getLocalDateTime(time)} on ${formattedDate(time, false, true)}`;
+export const getPaymentTimeString = (time: OptionalTime): string => {
+  const clock = getLocalDateTime(time);
+  return clock && `${clock} on ${formattedDate(time, false, true)}`;
+};
 
 /** 9:07 AM today, on any other day 5th January, 9:07 AM. */
 export const formatTimestampNew = (time: TimeValue): string =>
@@ -36,6 +38,7 @@ export const getEstimatedTime = (minutes: number): string => {
 /** The time between two instants in either order, as in 2 hrs 5 mins. A begun minute counts. */
 export const getDiffInHrMnTime = (from: TimeValue, to: TimeValue): string => {
   const minutes = Math.ceil(Math.abs(instant(to).diff(instant(from))) / 60_000);
+  if (Number.isNaN(minutes)) return '';
   const count = (amount: number, unit: string) => `${amount} ${unit}${amount === 1 ? '' : 's'}`;
   const hours = Math.floor(minutes / 60);
   const rest = minutes % 60;

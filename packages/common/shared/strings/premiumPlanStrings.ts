@@ -57,7 +57,7 @@ export const TP_SACHET_VALIDITY_TEXT = 'This trial plan is valid for <duration>'
 
 export const TP_RAZOR_PG_TITLE = 'Tavreno Premium for PG';
 
-export const ML_TITLE_SOCIAL_PROOFING = '<owner> home seekers found their home with Tavreno Premium';
+export const ML_TITLE_SOCIAL_PROOFING = '50K happy customers found their home with Tavreno Premium';
 
 /** Where on the dashboard a non-fatal report came from. */
 export const NON_FATALE_ERROR_STRINGS = {

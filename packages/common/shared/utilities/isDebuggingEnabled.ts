@@ -1,2 +1,2 @@
-/** A runtime with a decoder for Base64 is a browser's, so a debugger's. */
+/** Whether the runtime decodes Base64 by itself, as a debugger's browser does. */
 export const isDebuggingEnabled = typeof globalThis.atob === 'function';

@@ -44,3 +44,9 @@ test('a screen hears how the app leaves and comes back, with handlers of its new
   unmount();
   expect(listeners.size).toBe(0);
 });
+
+test('values may be made anew at each render', () => {
+  const { rerender } = renderHook(() => useAppStateChange(() => ({}), { list: [] }));
+  rerender({});
+  expect(listeners.size).toBe(1);
+});

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useRef } from 'react';
 import { currentAppState, onAppStateChange, type AppStateName } from '../../platform/appState';
 
 export interface AppStateHandlers {
@@ -20,13 +20,14 @@ export const useAppStateChange = <Values extends object>(
   values: Values = {} as Values,
 ): void => {
   const previous = useRef(currentAppState());
-  const [current, setCurrent] = useState(values);
-  if (differ(current, values)) setCurrent(values);
-  const handlersFor = useEffectEvent(makeHandlers);
+  const subscribed = useRef<{ values: Values; remove: () => void }>(null);
 
+  // After each render, for an effect's own list of values must always be equally long.
   useEffect(() => {
-    const handlers = handlersFor(current);
-    return onAppStateChange((next) => {
+    if (subscribed.current && !differ(subscribed.current.values, values)) return;
+    subscribed.current?.remove();
+    const handlers = makeHandlers(values);
+    const remove = onAppStateChange((next) => {
       const before = previous.current;
       if (next === before) return;
       previous.current = next;
@@ -35,5 +36,14 @@ export const useAppStateChange = <Values extends object>(
       if (next === 'inactive') handlers.onInactive?.();
       handlers.onStateChange?.(before, next);
     });
-  }, [current]);
+    subscribed.current = { values, remove };
+  });
+
+  useEffect(
+    () => () => {
+      subscribed.current?.remove();
+      subscribed.current = null;
+    },
+    [],
+  );
 };

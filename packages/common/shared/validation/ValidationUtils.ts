@@ -1,12 +1,14 @@
 /** Letters and white space only. */
 export const letters = /^[a-zA-Z\s]+$/;
 
-const isNameFieldLengthValid = (name: string): boolean => name.length >= 4;
-const isNameFieldCharValid = (name: string): boolean => letters.test(name);
+type Name = string | null | undefined;
+
+const isNameFieldLengthValid = (name: Name): boolean => !!name && name.length >= 4;
+const isNameFieldCharValid = (name: Name): boolean => letters.test(name ?? '');
 
 /** The checks of a name field. */
 export const ValidationUtils = {
-  isNameFieldValid: (name: string): boolean => isNameFieldLengthValid(name) && isNameFieldCharValid(name),
+  isNameFieldValid: (name: Name): boolean => isNameFieldLengthValid(name) && isNameFieldCharValid(name),
   isNameFieldLengthValid,
   isNameFieldCharValid,
 };

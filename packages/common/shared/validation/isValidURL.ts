@@ -1,3 +1,5 @@
+import { isUrlInText } from '../utilities/urlSchemes';
+
 const ADDRESS =
   /^(?:https?:\/\/)?([^/:?#]+)(?::\d+)?(?:\/[a-z\d/%_.~+-]*)?(?:\?[a-z\d;&%_.~+=-]*)?(?:#[a-z\d_-]*)?$/i;
 
@@ -15,4 +17,4 @@ const isHost = (host: string): boolean => {
 export const isValidURL = (text: string): boolean => isHost(ADDRESS.exec(text)?.[1] ?? '');
 
 /** The inverse of its name: true for a text without a web address. */
-export const stringContainsUrl = (text: string): boolean => !/https?:\/\//.test(text);
+export const stringContainsUrl = (text: string): boolean => !isUrlInText(text);

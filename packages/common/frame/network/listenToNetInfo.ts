@@ -1,0 +1,47 @@
+import { catchError, debounceTime, map, Observable, of, switchMap } from 'rxjs';
+import { httpRequest, toHttpError } from '../../platform/httpRequest';
+import { onConnectionChange } from '../../platform/networkStatus';
+import { TOAST_MESSAGES } from '../../shared/strings/TOAST_MESSAGES';
+import { showNewToast } from '../../ui/toasts/toastActions';
+import { fireLog } from '../log/hostLog';
+import type { BundleStore } from '../state/createBundleStore';
+import { netStatusChanged } from './netInfo';
+import { getServiceUrl } from './serviceHosts';
+
+/** A phone that changes networks reports several changes at once. */
+const BURST = 700;
+const PATIENCE = 10_000;
+
+/** Answers with a success when our services can be reached. */
+export const getNetworkReachability = (): string => getServiceUrl('config', 'reachability');
+
+const isReachable = (): Observable<boolean> => {
+  const url = getNetworkReachability();
+  return httpRequest({ url, method: 'GET', timeout: PATIENCE }).pipe(
+    map(() => true),
+    catchError((thrown: unknown) => {
+      const { status, message } = toHttpError(thrown, url);
+      const hasAnswered = status >= 200 && status < 300;
+      if (!hasAnswered) fireLog(JSON.stringify({ message, url }));
+      return of(hasAnswered);
+    }),
+  );
+};
+
+/**
+ * Keeps `netInfo` of a store up to date, and tells the user when the phone is offline: without a connection, or with
+ * one that doesn't lead to our services. Returns what ends it.
+ */
+export const listenToNetInfo = ({ dispatch }: Pick<BundleStore, 'dispatch'>): (() => void) => {
+  const checks = new Observable<boolean>((changes) =>
+    onConnectionChange((isConnected) => changes.next(isConnected)),
+  ).pipe(
+    debounceTime(BURST),
+    switchMap((isConnected) => isReachable().pipe(map((reachable) => isConnected && reachable))),
+  );
+  const subscription = checks.subscribe((isOnline) => {
+    if (!isOnline) dispatch(showNewToast(TOAST_MESSAGES.OFFLINE_ERROR_MESSAGE));
+    dispatch(netStatusChanged(isOnline ? 'online' : 'offline'));
+  });
+  return () => subscription.unsubscribe();
+};
