@@ -12,7 +12,7 @@ module.exports = {
         '^tavreno-build-config$': '<rootDir>/config/development.json',
       },
       transform: {
-        '^.+\\.(js|ts|tsx)$': 'babel-jest',
+        '^.+\\.(js|mjs|ts|tsx)$': 'babel-jest',
         '^.+\\.(png|webp|lottie|ttf)$': require.resolve('@react-native/jest-preset/jest/assetFileTransformer.js'),
       },
       setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tools/jest/setup.ts'],

@@ -23,6 +23,8 @@ export interface Bridge {
   getSid(callback: Answer<[string | null | undefined]>): void;
   getFingerPrint(callback: Answer<[id: string, hash: string]>): void;
   getFirebaseInstanceId(callback: Answer<[pseudoId: string, sessionId: string]>): void;
+  /** The device's address for pushes, once the host has it. */
+  getFCMToken(callback: Answer<[string]>): void;
   getMemoryInfo(callback: Answer<[bytes: number]>): void;
 
   sendNavigationEvent(event: NavigationEvent): void;

@@ -1,4 +1,4 @@
-import { map, type Observable } from 'rxjs';
+import { defer, map, tap, type Observable } from 'rxjs';
 import { ajax, type AjaxResponse } from 'rxjs/ajax';
 import { transportHeaders } from './transportHeaders';
 
@@ -62,20 +62,38 @@ export const toHttpError = (thrown: unknown, url: string): HttpError => {
 const bodyText = (body: unknown): unknown =>
   body === undefined || typeof body === 'string' || body instanceof FormData ? body : JSON.stringify(body);
 
+type Watcher = (request: HttpRequest) => (status: number, response: unknown) => void;
+let watcher: Watcher | undefined;
+
+/** Told of every request as it goes out; what it returns is told how the request ended. */
+export const watchRequests = (next: Watcher): void => {
+  watcher = next;
+};
+
 /** One request, one answer. An answer that isn't JSON is a failure, not an empty success. */
 export const httpRequest = <Body>(request: HttpRequest): Observable<HttpAnswer<Body>> =>
-  ajax<string>({
-    url: request.url,
-    method: request.method,
-    headers: transportHeaders(request.headers ?? {}),
-    body: bodyText(request.body),
-    timeout: request.timeout ?? DEFAULT_TIMEOUT,
-    responseType: 'text',
-    crossDomain: true,
-  }).pipe(
-    map((answer: AjaxResponse<string>) => {
-      const { value, isJson } = parsed(answer.response);
-      if (!isJson) throw failure('The answer is not JSON', answer.status, value, answer.xhr.responseURL);
-      return { response: value as Body, status: answer.status, request };
-    }),
-  );
+  defer(() => {
+    const ended = watcher?.(request);
+    return ajax<string>({
+      url: request.url,
+      method: request.method,
+      headers: transportHeaders(request.headers ?? {}),
+      body: bodyText(request.body),
+      timeout: request.timeout ?? DEFAULT_TIMEOUT,
+      responseType: 'text',
+      crossDomain: true,
+    }).pipe(
+      map((answer: AjaxResponse<string>) => {
+        const { value, isJson } = parsed(answer.response);
+        if (!isJson) throw failure('The answer is not JSON', answer.status, value, answer.xhr.responseURL);
+        return { response: value as Body, status: answer.status, request };
+      }),
+      tap({
+        next: ({ status, response }) => ended?.(status, response),
+        error: (thrown: unknown) => {
+          const { status, response } = toHttpError(thrown, request.url);
+          ended?.(status, response);
+        },
+      }),
+    );
+  });

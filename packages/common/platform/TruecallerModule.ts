@@ -1,0 +1,26 @@
+import { EMPTY_STATE } from '../shared/constants/EMPTY_STATE';
+import { nativeModuleOr } from './nativeModuleOr';
+import { isAndroid } from './platform';
+
+type Call = (...args: unknown[]) => unknown;
+
+interface CallerIdModule {
+  initializeClient: Call;
+  initiateNonTCVerification: Call;
+  requestTrueProfile: Call;
+  isUsable: Call;
+  renderTruecaller(callback: () => void): void;
+}
+
+/** Tells who the phone's owner is, where the caller-ID app is there to ask. Without it the caller goes on at once. */
+export const TruecallerModule = nativeModuleOr<CallerIdModule>(
+  'TruecallerModule',
+  {
+    initializeClient: EMPTY_STATE.METHOD,
+    initiateNonTCVerification: EMPTY_STATE.METHOD,
+    requestTrueProfile: EMPTY_STATE.METHOD,
+    isUsable: EMPTY_STATE.METHOD,
+    renderTruecaller: (callback) => callback(),
+  },
+  { isExpected: isAndroid() },
+);

@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
+import { isAndroid } from '../../platform/platform';
+import { listenForSms } from '../../platform/smsCode';
+import { extractOTPFromMessage } from './core/extractOTPFromMessage';
+import type { FieldControl } from './core/FieldControl';
+import type { GenericTextInputProps } from './GenericTextInput';
+import { GenericTextInput } from './GenericTextInput';
+
+interface SmsListenerProps {
+  onMessage: (message: string) => void;
+  onError: (error: unknown) => void;
+}
+
+const SmsListener = ({ onMessage, onError }: SmsListenerProps) => {
+  const receive = useEffectEvent(onMessage);
+  const fail = useEffectEvent(onError);
+  useEffect(
+    () =>
+      listenForSms(
+        (message) => receive(message),
+        (error) => fail(error),
+      ),
+    [],
+  );
+  return null;
+};
+
+export interface OtpAutoReadInputProps extends Omit<GenericTextInputProps, 'ref'> {
+  refCallback?: (field: FieldControl | null) => void;
+  /** Called for a code that came by text message, before `onChangeText`. */
+  onAutoReadComplete?: (otp: string) => void;
+  /** Text messages can't be read. The field still takes what is typed. */
+  onErrorOccured?: (error: unknown) => void;
+  /** Which word of the message is the code, counted from 0. */
+  position?: number;
+}
+
+/** A field for one-time codes that on Android fills itself from the text message. */
+export const OtpAutoReadInput = ({
+  refCallback,
+  onAutoReadComplete,
+  onErrorOccured,
+  position = 2,
+  onChangeText,
+  resendOtp,
+  ...rest
+}: OtpAutoReadInputProps) => {
+  const field = useRef<FieldControl>(null);
+  const wasRead = useRef(false);
+  const [attempt, listenAgain] = useReducer((count: number) => count + 1, 0);
+
+  const takeMessage = (message: string): void => {
+    const code = extractOTPFromMessage(message, position);
+    if (!code || !field.current) return;
+    wasRead.current = true;
+    field.current.onChangeText(code);
+  };
+
+  return (
+    <>
+      {isAndroid() && (
+        <SmsListener key={attempt} onMessage={takeMessage} onError={(error) => onErrorOccured?.(error)} />
+      )}
+      <GenericTextInput
+        type="otp"
+        {...rest}
+        ref={(control) => {
+          field.current = control;
+          refCallback?.(control);
+        }}
+        onChangeText={(text) => {
+          if (wasRead.current) onAutoReadComplete?.(text);
+          wasRead.current = false;
+          onChangeText?.(text);
+        }}
+        resendOtp={
+          resendOtp &&
+          (() => {
+            // The phone hands over one message for each request.
+            listenAgain();
+            resendOtp();
+          })
+        }
+      />
+    </>
+  );
+};

@@ -1,0 +1,247 @@
+import type { Ref } from 'react';
+import { memo, useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { SYMBOLS } from '../../shared/strings/SYMBOLS';
+import { PressArea } from '../buttons/PressArea';
+import { COMMON_ICONS } from '../images/COMMON_ICONS';
+import { KitImage } from '../images/KitImage';
+import { LottieAnimation } from '../images/LottieAnimation';
+import { BaseText } from '../text/BaseText';
+import { COLORS } from '../theme/COLORS';
+import { WINDOW_WIDTH } from '../theme/dimensions';
+import type { FieldControl } from './core/FieldControl';
+import { fieldParts } from './core/fieldParts';
+import type { FieldProfile } from './core/fieldProfiles';
+import type { FieldProps } from './core/fieldProps';
+import { inputType, keyboardOf } from './core/keyboards';
+import { useField } from './core/useField';
+import { DialCodePage } from './countries/DialCodePage';
+import type { PickerLook } from './countries/pickerLook';
+import { DialCodeSelector } from './parts/DialCodeSelector';
+import { ErrorLine } from './parts/ErrorLine';
+import { FieldLabel } from './parts/FieldLabel';
+import type { FieldLook } from './parts/fieldLook';
+import { FIELD_LOOKS } from './parts/fieldLook';
+import { InputBox } from './parts/InputBox';
+import { keepsFocus } from './parts/keepsFocus';
+import { labelColors } from './parts/labelColors';
+import { Suggestions } from './parts/Suggestions';
+import { TextAction } from './parts/TextAction';
+import { TextEnd } from './parts/TextEnd';
+import { useEase } from './parts/useEase';
+
+export interface ValidatedFieldProps extends FieldProps {
+  profile: FieldProfile;
+  /** By `darkMode` when it is missing. */
+  look?: FieldLook;
+  pickerLook?: PickerLook;
+  ref?: Ref<FieldControl>;
+}
+
+/** The field behind every text field of the app. It is drawn anew only when a property or its own state changes. */
+export const ValidatedField = memo(function ValidatedField(props: ValidatedFieldProps) {
+  const { profile, look = props.darkMode ? FIELD_LOOKS.dark : FIELD_LOOKS.light, pickerLook } = props;
+  const [state, field] = useField(profile, props, props.ref);
+  const parts = fieldParts(profile, props, state);
+  const errorId = useId();
+  const { type, placeholder = '', inputStyle, editable = true, showMultiline = false } = props;
+  const isRaised = state.focused || !parts.isEmpty;
+  const isAnimated = profile.isControlled
+    ? props.animateLabelTransition && !props.disableAnimation
+    : !props.disableAnimation;
+  const ease = useEase(isAnimated);
+  const { styles: own } = look;
+  const searchIcon = props.showSearchIcon && (
+    <KitImage
+      source={COMMON_ICONS.newSearchIcon}
+      style={[styles.searchIcon, props.searchIconStyle]}
+      tintColor={COLORS.black}
+    />
+  );
+  const inputHeight = Number(own.input.height) + (showMultiline ? parts.heightDiff : 0);
+
+  return (
+    <>
+      <PressArea
+        {...keepsFocus}
+        accessible={false}
+        activeOpacity={1}
+        onPress={field.focus}
+        role="none"
+        style={[
+          { height: Number(own.field.height) + parts.heightDiff },
+          parts.suggestions && styles.aboveSuggestions,
+        ]}
+        tabIndex={-1}
+        testID={props.testID || props.resourceId}
+      >
+        <FieldLabel
+          {...field.getResourceId('placeholder')}
+          look={look}
+          colors={labelColors(
+            look,
+            { ...props, ...state, isEmpty: parts.isEmpty },
+            profile.tintsRaisedLabelOnly,
+          )}
+          text={placeholder}
+          isRaised={isRaised}
+          isAnimated={isAnimated}
+          isMandatory={props.isFieldMandatory}
+          heightDiff={parts.heightDiff}
+          restingOffset={parts.restingOffset}
+          icon={profile.searchIcon === 'label' && searchIcon}
+          fontSize={props.changeColorToGreen ? look.label.raisedSize : undefined}
+          labelStyle={props.labelStyle}
+          labelContainerStyle={props.labelContainerStyle}
+        />
+        <View style={[styles.block, own.row]}>
+          <View style={styles.row}>
+            {parts.dialCode && (
+              <DialCodeSelector
+                {...field.getResourceId('country_code')}
+                look={look}
+                countryCode={state.countryCode}
+                isShown={isRaised}
+                disabled={props.disableCountryCodeSelection}
+                onPress={field.openCountryCodeSelectModal}
+                inputStyle={inputStyle}
+              />
+            )}
+            {parts.rupee && (
+              <Animated.Text
+                {...field.getResourceId('rupee_symbol')}
+                aria-hidden
+                style={[own.rupee, { opacity: isRaised ? 1 : 0, ...ease('opacity') }]}
+              >
+                {SYMBOLS.RUPEE_SYMBOL}
+              </Animated.Text>
+            )}
+            {profile.searchIcon === 'text' && searchIcon}
+            <InputBox
+              {...field.getResourceId('input')}
+              ref={field.setInput}
+              name={placeholder}
+              error={parts.error ? state.errorText : undefined}
+              errorId={errorId}
+              isMandatory={props.isFieldMandatory}
+              value={state.value}
+              editable={editable}
+              autoFocus={props.autoFocus}
+              autoCapitalize={props.autoCapitalize ?? 'sentences'}
+              autoComplete={(props.autoComplete ?? true) && type ? (inputType[type] ?? 'off') : 'off'}
+              textContentType={props.textContentType}
+              keyboardType={keyboardOf(props, profile.keyboards)}
+              returnKeyType={props.returnKeyType ?? 'done'}
+              blurOnSubmit={props.blurOnSubmit ?? true}
+              maxLength={props.maxlength}
+              multiline={showMultiline}
+              scrollEnabled={showMultiline}
+              secureTextEntry={state.secureTextEntry}
+              allowFontScaling={props.allowFontScaling ?? false}
+              cursorColor={props.cursorColor}
+              onBlur={field.onBlur}
+              onChangeText={field.onChangeText}
+              onContentSizeChange={props.onContentSizeChange}
+              onEndEditing={field.onEndEditing}
+              onFocus={field.onFocus}
+              onKeyPress={props.onKeyPress}
+              onSubmitEditing={field.onSubmitEditing}
+              style={[styles.input, own.input, { height: inputHeight }, inputStyle]}
+            />
+            {props.showDropdown && <KitImage source={COMMON_ICONS.chevronDownIcon} style={styles.chevron} />}
+            {parts.priceInWords && (
+              <BaseText
+                {...field.getResourceId('in_word')}
+                look={[own.priceInWords, styles.priceInWords, { fontFamily: props.fontFamily }]}
+                numberOfLines={2}
+              >
+                {state.priceInWords}
+              </BaseText>
+            )}
+            <TextEnd
+              look={look}
+              parts={parts}
+              field={field}
+              toggle={profile.toggle}
+              isHidden={state.secureTextEntry}
+              resendOtp={props.resendOtp}
+              crossStyle={props.crossIconBgStyle}
+              crossTint={props.crossIconTintColor}
+              fontFamily={props.fontFamily}
+            />
+            {parts.loader && (
+              <LottieAnimation
+                autoPlay
+                resourceId={field.getResourceId('loader').testID}
+                source={COMMON_ICONS.lottieLoader}
+                style={own.loader}
+              />
+            )}
+            {parts.retry && (
+              <TextAction
+                {...field.getResourceId('retry_cta')}
+                look={look}
+                text="Retry"
+                onPress={props.onRetry}
+              />
+            )}
+            {props.extraView}
+          </View>
+          {parts.detail && (
+            <BaseText
+              {...field.getResourceId('detail')}
+              look={[own.detail, styles.detail, { fontFamily: props.fontFamily }]}
+              numberOfLines={1}
+            >
+              {props.address}
+            </BaseText>
+          )}
+        </View>
+        {parts.suggestions && (
+          <Suggestions
+            look={look}
+            type={type}
+            text={state.value}
+            isNarrowed={profile.narrowsSuggestions ?? false}
+            isNested={props.renderInsideHorizontalFlatlist}
+            onPress={field.takeSuggestion}
+            partId={field.getResourceId}
+            textStyle={props.suggestionTextStyle}
+          />
+        )}
+        {parts.error && (
+          <ErrorLine
+            {...field.getResourceId('error')}
+            id={errorId}
+            look={look}
+            text={state.errorText}
+            isLeft={props.leftAlignErrorText}
+          />
+        )}
+      </PressArea>
+      {parts.dialCode && (
+        <DialCodePage
+          goBack={field.closeCountryCodeSelectModal}
+          isOpen={state.openCountryCodeModal}
+          look={pickerLook}
+          selectedCountryCode={state.countryCode}
+          setCountryCode={field.setCountryCode}
+          style={props.countryCodeContainerStyles}
+          topCountriesCountInCountryCodes={props.topCountriesCountInCountryCodes}
+        />
+      )}
+    </>
+  );
+});
+
+const styles = StyleSheet.create({
+  aboveSuggestions: { marginBottom: 16 },
+  block: { position: 'absolute', left: 0, right: 0 },
+  row: { flexDirection: 'row', alignItems: 'flex-end' },
+  input: { flex: 1, minWidth: 0, padding: 0, includeFontPadding: false, textAlignVertical: 'center' },
+  searchIcon: { width: 20, height: 20, marginRight: 8 },
+  chevron: { width: 10, height: 11, marginBottom: 5 },
+  priceInWords: { maxWidth: WINDOW_WIDTH / 2, marginLeft: 8, textAlign: 'right' },
+  detail: { width: '80%' },
+});
