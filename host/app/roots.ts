@@ -15,6 +15,7 @@ const NAMES: Record<BundleName, Pick<Root, 'title' | 'key'>> = {
   news: { title: 'News', key: BUNDLE_KEYS.NEWS },
   velto: { title: 'Velto', key: BUNDLE_KEYS.VELTO },
   seller: { title: 'Seller', key: BUNDLE_KEYS.SELLER },
+  gallery: { title: 'Kit gallery', key: undefined },
 };
 
 export const ROOTS: readonly Root[] = Object.entries(BUNDLES).flatMap(([name, { roots }]) => {
@@ -36,6 +37,10 @@ export const PRESETS: Record<string, Record<string, object>> = {
   },
   NewsRegistry: {
     'News home': {},
+    'From a link': { isDeeplink: true },
+  },
+  veltoRegistry: {
+    'Suite home': {},
     'From a link': { isDeeplink: true },
   },
 };

@@ -4,10 +4,12 @@ import { control } from './control';
 import { accounts } from './routes/accounts';
 import { bankOffers } from './routes/bankOffers';
 import { campaigns } from './routes/campaigns';
+import { landing } from './routes/landing';
+import { suite } from './routes/suite';
 import { createState, type State } from './state';
 
 /** Each feature's calls, one file a feature. */
-const FEATURES = [accounts, bankOffers, campaigns];
+const FEATURES = [accounts, bankOffers, campaigns, landing, suite];
 
 const SLOW = 3000;
 

@@ -25,11 +25,13 @@ interface ExampleProps {
   /** What is to be seen. */
   title: string;
   style?: StyleProp<ViewStyle>;
+  /** For what may open over the examples below it. */
+  raised?: boolean;
   children: ReactNode;
 }
 
-export const Example = ({ title, style, children }: ExampleProps) => (
-  <View style={styles.example}>
+export const Example = ({ title, style, raised = false, children }: ExampleProps) => (
+  <View style={[styles.example, raised && styles.raised]}>
     <BaseText look={styles.title}>{title}</BaseText>
     <View style={style}>{children}</View>
   </View>
@@ -40,6 +42,7 @@ const styles = StyleSheet.create({
   dark: { flex: 1, backgroundColor: '#181818' },
   content: { paddingTop: 16, paddingBottom: 48 },
   example: { marginBottom: 24 },
+  raised: { zIndex: 1 },
   title: {
     marginHorizontal: 16,
     marginBottom: 8,

@@ -21,6 +21,8 @@ interface ScreenProps {
 
 const LIST = 'list';
 const Stack = createStackNavigator();
+/** A stack that fills the page would let the page scroll in place of its screens. */
+const SCREEN_OPTIONS = { headerShown: false, cardStyle: { flex: 1 } };
 const FontSize = createContext({ size: 1, next: () => {} });
 
 const PartScreen = withBackHandler(({ route }: ScreenProps) => {
@@ -70,7 +72,7 @@ export const KitGallery = ({ part = LIST }: KitGalleryProps) => {
       <Provider store={galleryStore.redux}>
         <FontSize value={{ size, next }}>
           <NavigationContainer documentTitle={{ enabled: false }}>
-            <Stack.Navigator initialRouteName={part} screenOptions={{ headerShown: false }}>
+            <Stack.Navigator initialRouteName={part} screenOptions={SCREEN_OPTIONS}>
               <Stack.Screen component={ListScreen} name={LIST} />
               {PARTS.map(({ name }) => (
                 <Stack.Screen key={name} component={PartScreen} name={name} />

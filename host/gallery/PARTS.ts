@@ -1,11 +1,33 @@
 import type { ComponentType } from 'react';
+import { ButtonsPart } from './ButtonsPart';
+import { CoachMarksPart } from './CoachMarksPart';
+import { ColoursPart } from './ColoursPart';
+import { DarkKitPart } from './DarkKitPart';
 import { DatesPart } from './DatesPart';
+import { FieldsPart } from './FieldsPart';
 import { HeadersPart } from './HeadersPart';
+import { ImagesPart } from './ImagesPart';
+import { LoadersPart } from './LoadersPart';
 import { SectionsPart } from './SectionsPart';
+import { SheetsPart } from './SheetsPart';
+import { TextsPart } from './TextsPart';
+import { ToastsPart } from './ToastsPart';
+import { WebPagesPart } from './WebPagesPart';
 
 /** The families of the kit. `name` is what the root's property `part` takes. */
 export const PARTS: readonly { name: string; title: string; Part: ComponentType }[] = [
+  { name: 'texts', title: 'Texts', Part: TextsPart },
+  { name: 'colours', title: 'Colours', Part: ColoursPart },
+  { name: 'images', title: 'Images', Part: ImagesPart },
+  { name: 'buttons', title: 'Buttons', Part: ButtonsPart },
   { name: 'headers', title: 'Headers', Part: HeadersPart },
-  { name: 'dates', title: 'Date picker', Part: DatesPart },
   { name: 'sections', title: 'Tiles and terms', Part: SectionsPart },
+  { name: 'dates', title: 'Date picker', Part: DatesPart },
+  { name: 'toasts', title: 'Toasts', Part: ToastsPart },
+  { name: 'loaders', title: 'Loaders', Part: LoadersPart },
+  { name: 'sheets', title: 'Sheets', Part: SheetsPart },
+  { name: 'coachMarks', title: 'Coach marks', Part: CoachMarksPart },
+  { name: 'fields', title: 'Fields', Part: FieldsPart },
+  { name: 'dark', title: 'Dark kit', Part: DarkKitPart },
+  { name: 'webPages', title: 'Web pages', Part: WebPagesPart },
 ];

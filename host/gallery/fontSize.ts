@@ -1,4 +1,4 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet, Text, TextInput } from 'react-native';
 import type { TextProps, TextStyle } from 'react-native';
 
 /** What a phone's own setting multiplies every text with. */
@@ -17,10 +17,11 @@ const enlarge = ({ allowFontScaling = true, maxFontSizeMultiplier, style }: Text
 };
 
 // A browser doesn't know the setting, so its texts are taught to follow it the way a phone's do.
-const drawn = Text as unknown as Drawn;
-const { render } = drawn;
-drawn.render = (props, ref) =>
-  render(fontSize === 1 ? props : { ...props, style: [props.style, enlarge(props)] }, ref);
+for (const component of [Text, TextInput] as unknown as Drawn[]) {
+  const { render } = component;
+  component.render = (props, ref) =>
+    render(fontSize === 1 ? props : { ...props, style: [props.style, enlarge(props)] }, ref);
+}
 
 /** Holds for what is drawn from then on. */
 export const setFontSize = (next: number): void => {

@@ -5,7 +5,7 @@ import path from 'node:path';
 import { promisify } from 'node:util';
 import type { AssetData } from 'metro/private/Assets';
 import { startBundler } from './bundler';
-import { bundleNames } from './bundles';
+import { shippedBundleNames } from './bundles';
 import { projectRoot } from './metroConfig';
 
 const require = createRequire(import.meta.url);
@@ -30,7 +30,7 @@ const buildPlatform = async (platform: 'android' | 'ios'): Promise<void> => {
   await mkdir(out, { recursive: true });
   const bundler = await startBundler(platform, { dev: false, watch: false });
   try {
-    for (const name of bundleNames) {
+    for (const name of shippedBundleNames) {
       const { code, map, assets } = await bundler.build(name);
       const file = path.join(out, `${name}.jsbundle`);
       await writeFile(file, code);

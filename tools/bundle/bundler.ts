@@ -7,7 +7,7 @@ import getAssets from 'metro/private/DeltaBundler/Serializers/getAssets';
 import { sourceMapString } from 'metro/private/DeltaBundler/Serializers/sourceMapString';
 import bundleToString from 'metro/private/lib/bundleToString';
 import getPrependedScripts from 'metro/private/lib/getPrependedScripts';
-import { BUNDLES, bundleNames, type BundleName } from './bundles';
+import { BUNDLES, bundleNames, shippedBundleNames, type BundleName } from './bundles';
 import { metroConfig, projectRoot, reactNativeInit, type TargetPlatform } from './metroConfig';
 import { secondInstances, splitBundles, type ModuleGraph } from './split';
 
@@ -24,7 +24,6 @@ export interface Bundler {
 }
 
 const entryOf = (name: BundleName): string => path.join(projectRoot, BUNDLES[name]?.entry ?? '');
-const features = bundleNames.filter((name) => name !== 'common');
 
 const needsOf = (graph: ReadOnlyGraph): ModuleGraph =>
   new Map(
@@ -44,6 +43,8 @@ export const startBundler = async (
   platform: TargetPlatform,
   { dev, watch }: { dev: boolean; watch: boolean },
 ): Promise<Bundler> => {
+  const names = platform === 'web' ? bundleNames : shippedBundleNames;
+  const features = names.filter((name) => name !== 'common');
   const config = metroConfig(platform);
   const server = await runMetro(config, { watch });
   const incremental = server.getBundler();
@@ -65,7 +66,7 @@ export const startBundler = async (
   const currentGraph = async (): Promise<ReadOnlyGraph> => {
     const isNew = !whole;
     whole ??= incremental.buildGraphForEntries(
-      bundleNames.map(entryOf),
+      names.map(entryOf),
       { ...transform, type: 'module' },
       resolver,
     );

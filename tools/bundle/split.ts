@@ -54,27 +54,30 @@ export const splitBundles = (
 };
 
 /**
- * Libraries that `packages/common` imports keep state that every bundle shares: a store's context, a registry, an
- * animation clock. A second copy installed for one bundle alone would silently split that state in two.
+ * What `packages/common` holds and what it imports keeps state that every bundle shares: a store's context, a
+ * registry, an animation clock. A second copy, installed for one bundle or inside a library, would silently split
+ * that state in two. Answers with a line for each copy.
  */
 export const secondInstances = (graph: ModuleGraph, root: string, { common, features }: Split): string[] => {
-  const commonFolder = path.join(root, 'packages/common') + path.sep;
-  const homes = new Map<string, string>();
-  for (const [file, needs] of graph) {
-    if (!file.startsWith(commonFolder) || !common.has(file)) continue;
-    for (const needed of needs) {
+  const commonFolder = path.join(root, 'packages/common');
+  const homes = new Map([['@tavreno/common', commonFolder]]);
+  for (const file of common) {
+    if (!file.startsWith(commonFolder + path.sep)) continue;
+    for (const needed of graph.get(file) ?? []) {
       const owner = packageOf(needed);
       if (owner) homes.set(owner.name, owner.folder);
     }
   }
-  const found: string[] = [];
-  for (const [name, files] of features) {
+  const found = new Set<string>();
+  for (const [bundle, files] of [['common', common] as const, ...features]) {
     for (const file of files) {
       const owner = packageOf(file);
       const home = owner && homes.get(owner.name);
-      if (file.startsWith(commonFolder) || (home && home !== owner.folder))
-        found.push(`${name} would carry a second instance of ${path.relative(root, file)}`);
+      if (home && home !== owner.folder)
+        found.add(
+          `${bundle} would carry a second instance of ${owner.name}: ${path.relative(root, owner.folder)}`,
+        );
     }
   }
-  return found;
+  return [...found];
 };

@@ -3,6 +3,7 @@ import type { Drawing } from './drawing';
 import { boxed, drawing, lineIcon, put } from './drawing';
 import * as icon from './icons';
 import { ink } from './icons';
+import { landingPictures } from './landing';
 import * as it from './objects';
 import { palette } from './palette';
 import { circle } from './shapes';
@@ -139,4 +140,5 @@ export const pictures: Record<string, Record<string, Drawing>> = {
     'tenantVerification2.webp': scene.cardScene.verification,
   },
   '../host/backend/data/pictures/campaigns': campaignPictures,
+  '../host/backend/data/pictures/landing': landingPictures,
 };

@@ -74,6 +74,7 @@ const bridge = (desk: Desk, screens: HostScreens): Bridge => {
     getSid: (answer) => answer(SESSION),
     getFingerPrint: (answer) => answer('fp-5f0c2a97', 'b1946ac92492d2347c6235b4d2611184'),
     getFirebaseInstanceId: (answer) => answer('pseudo-5f0c2a97', SESSION),
+    getFCMToken: (answer) => answer('push-5f0c2a97'),
     getMemoryInfo: (answer) => answer(MEMORY),
     sendNavigationEvent: screens.navigate,
     openMyTransaction: () => screens.openOwn('My transactions'),
@@ -121,10 +122,13 @@ export const createNativeModules = (desk: Desk, screens: HostScreens): Record<st
     ErrorReporter: noted('captureException'),
     CrashLog: noted('captureEvent'),
     FirebaseModule: noted('startTrace', 'stopTrace', 'stopBundleLoadingTrace', 'fireLog'),
+    FBSdk: noted('logEvent', 'logPurchase'),
     Navigation: { closeActivity: screens.close },
   };
   const android = {
     AndroidToast: createAndroidToasts(),
+    NativeTurboStatusBar: noted('setStatusBarColor'),
+    UtilNativeModule: noted('clearRentPayNotifPref'),
     ChorvelrModule: {
       ...noted('askSystemOverlayPermission', 'checkCallerCardPermissions', 'setDataForChorvelCard'),
       ...noted('checkOverlayAllowed', 'askDisplayOverlayPermission'),

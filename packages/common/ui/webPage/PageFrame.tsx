@@ -5,7 +5,7 @@ import { PageLoading } from './PageLoading';
 import { PageProblem } from './PageProblem';
 
 /** The web view. A link in its page that is no web address, such as a phone number, opens the app for it. */
-export const PageFrame = ({ url }: { url: string }) => {
+export const PageFrame = ({ url = '', html }: { url?: string; html?: string }) => {
   const page = useRef<WebView>(null);
   return (
     <WebView
@@ -18,7 +18,7 @@ export const PageFrame = ({ url }: { url: string }) => {
       originWhitelist={['http://*', 'https://*']}
       renderError={() => <PageProblem tryAgain={() => page.current?.reload()} />}
       renderLoading={() => <PageLoading />}
-      source={{ uri: url }}
+      source={html ? { html } : { uri: url }}
       startInLoadingState
     />
   );

@@ -7,13 +7,17 @@ import { PageProblem } from './PageProblem';
 interface WebPageProps {
   /** Nothing is shown without one; any address but a web page's is refused. */
   url?: string;
+  /** The page itself, in place of its address. */
+  html?: string;
 }
 
-export const WebPage = ({ url = '' }: WebPageProps) => (
-  <View style={styles.page}>
-    {isValidHttpUrl(url) ? <PageFrame url={url} /> : url !== '' && <PageProblem />}
-  </View>
-);
+const contentOf = ({ url, html }: WebPageProps) => {
+  if (html) return <PageFrame html={html} />;
+  if (!url) return null;
+  return isValidHttpUrl(url) ? <PageFrame url={url} /> : <PageProblem />;
+};
+
+export const WebPage = (props: WebPageProps) => <View style={styles.page}>{contentOf(props)}</View>;
 
 // A browser's frame is clear where its page is.
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: COLORS.white } });

@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
+import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
+import { CreditLoader } from '@tavreno/common/ui/loaders/CreditLoader';
+import { Ellipsis } from '@tavreno/common/ui/loaders/Ellipsis';
+import { LoaderOverlay } from '@tavreno/common/ui/loaders/LoaderOverlay';
+import { LottieLoadingView } from '@tavreno/common/ui/loaders/LottieLoadingView';
+import { Example, Examples } from './Examples';
+
+const COVERS: Record<string, ReactNode> = {
+  LoaderOverlay: <LoaderOverlay show />,
+  LottieLoadingView: <LottieLoadingView />,
+  'LottieLoadingView with a text': (
+    <LottieLoadingView
+      image={COMMON_ICONS.tavrenoLogo}
+      text="Please don’t close the app while we check your payment with the bank"
+    />
+  ),
+  CreditLoader: <CreditLoader loading />,
+};
+
+/** For so long a cover stays. */
+const SEEN_FOR = 4000;
+
+export const LoadersPart = () => {
+  const [cover, setCover] = useState('');
+  useEffect(() => {
+    if (!cover) return undefined;
+    const timer = setTimeout(() => setCover(''), SEEN_FOR);
+    return () => clearTimeout(timer);
+  }, [cover]);
+  return (
+    <View style={styles.page}>
+      <Examples>
+        <Example style={styles.dots} title="Ellipsis">
+          <Ellipsis />
+        </Example>
+        <Example style={styles.list} title="Press to cover the screen for four seconds">
+          {Object.keys(COVERS).map((name) => (
+            <ActionButton key={name} buttonType="OUTLINE" onPress={() => setCover(name)} title={name} />
+          ))}
+        </Example>
+      </Examples>
+      {COVERS[cover]}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  dots: { height: 60 },
+  list: { marginHorizontal: 16, rowGap: 12 },
+});

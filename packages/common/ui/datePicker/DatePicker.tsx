@@ -1,0 +1,115 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { instant } from '../../shared/dates/instant';
+import { PressArea } from '../buttons/PressArea';
+import { KIT_IMAGES } from '../images/KIT_IMAGES';
+import { KitImage } from '../images/KitImage';
+import { BaseText } from '../text/BaseText';
+import { FONTS } from '../theme/FONTS';
+import { VELTO_COLORS } from '../theme/VELTO_COLORS';
+import { MonthGrid } from './MonthGrid';
+import type { DateBounds } from './monthDays';
+import { isOpen, withinBounds } from './monthDays';
+import { YearList } from './YearList';
+
+interface DatePickerProps extends DateBounds {
+  value: Date;
+  /** Gets the beginning of the chosen day, or the bound that falls on that day. */
+  onChange: (date: Date) => void;
+  isDark?: boolean;
+  /** Of the texts. */
+  color?: string;
+}
+
+/** A month to choose a day from, with a way to any other month and year. */
+export const DatePicker = ({
+  value,
+  onChange,
+  minimumDate,
+  maximumDate,
+  isDark = false,
+  color,
+}: DatePickerProps) => {
+  const [month, setMonth] = useState(value);
+  const [isChoosingYear, setChoosingYear] = useState(false);
+  const bounds = { minimumDate, maximumDate };
+  const textColor = color || (isDark ? VELTO_COLORS.white : VELTO_COLORS.black2);
+
+  const renderStep = (months: 1 | -1) => {
+    const next = instant(month).add(months, 'month');
+    const canStep = !isChoosingYear && isOpen(next, 'month', bounds);
+    return (
+      <PressArea
+        accessibilityLabel={months > 0 ? 'Next month' : 'Previous month'}
+        accessibilityState={{ disabled: !canStep }}
+        disabled={!canStep}
+        hitSlop={4}
+        onPress={() => setMonth(next.toDate())}
+        style={[styles.step, !canStep && styles.closed]}
+      >
+        <KitImage
+          source={KIT_IMAGES.rightChevron}
+          style={[styles.chevron, months < 0 && styles.leftwards]}
+          tintColor={textColor}
+        />
+      </PressArea>
+    );
+  };
+
+  return (
+    <View>
+      <View style={styles.bar}>
+        {renderStep(-1)}
+        <PressArea
+          accessibilityHint="Chooses another year"
+          accessibilityState={{ expanded: isChoosingYear }}
+          hitSlop={4}
+          onPress={() => setChoosingYear(!isChoosingYear)}
+          style={styles.title}
+        >
+          <BaseText look={[styles.titleText, { color: textColor }]} maxFontSizeMultiplier={1.3}>
+            {instant(month).format('MMMM YYYY')}
+          </BaseText>
+          <KitImage
+            source={KIT_IMAGES.rightChevron}
+            style={[styles.smallChevron, isChoosingYear ? styles.upwards : styles.downwards]}
+            tintColor={textColor}
+          />
+        </PressArea>
+        {renderStep(1)}
+      </View>
+      {isChoosingYear ? (
+        <YearList
+          bounds={bounds}
+          color={textColor}
+          onChange={(year) => {
+            setMonth(withinBounds(instant(month).year(year).toDate(), bounds));
+            setChoosingYear(false);
+          }}
+          value={month.getFullYear()}
+        />
+      ) : (
+        <MonthGrid
+          bounds={bounds}
+          color={textColor}
+          month={month}
+          onChange={(day) => onChange(withinBounds(day, bounds))}
+          value={value}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  step: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center' },
+  closed: { opacity: 0.3 },
+  chevron: { width: 18, height: 18 },
+  leftwards: { transform: [{ rotate: '180deg' }] },
+  title: { flexDirection: 'row', alignItems: 'center', height: 40 },
+  titleText: { fontFamily: FONTS.appFontMedium, fontSize: 16 },
+  smallChevron: { width: 14, height: 14, marginLeft: 6 },
+  upwards: { transform: [{ rotate: '-90deg' }] },
+  downwards: { transform: [{ rotate: '90deg' }] },
+});

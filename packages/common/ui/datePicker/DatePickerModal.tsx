@@ -1,0 +1,173 @@
+import type { Ref } from 'react';
+import { useImperativeHandle, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { EMPTY_STATE } from '../../shared/constants/EMPTY_STATE';
+import { formatTimeStampToDate } from '../../shared/dates/formatDate';
+import { BUTTONS_TXT } from '../../shared/strings/BUTTONS_TXT';
+import { PressArea } from '../buttons/PressArea';
+import { BackHandler } from '../sheets/BackHandler';
+import { BaseText } from '../text/BaseText';
+import { WINDOW_WIDTH } from '../theme/dimensions';
+import { FONTS } from '../theme/FONTS';
+import type { ThemeName } from '../theme/THEMES';
+import { getTheme } from '../theme/THEMES';
+import { VELTO_COLORS } from '../theme/VELTO_COLORS';
+import { DatePicker } from './DatePicker';
+import type { DateBounds } from './monthDays';
+import { withinBounds } from './monthDays';
+
+export interface DatePickerHandle {
+  /** Opens on a date, by default on today. */
+  show: (date?: Date) => void;
+}
+
+interface DatePickerModalProps extends DateBounds {
+  ref?: Ref<DatePickerHandle>;
+  resourceId?: string;
+  onDateSelect: (date: Date) => void;
+  onCancel?: () => void;
+  theme?: ThemeName;
+  /** Two wide buttons in place of the plain texts. */
+  showPocButtons?: boolean;
+  /** Shows the chosen date over the picker. */
+  showHeader?: boolean;
+  dateColor?: string;
+  containerStyles?: StyleProp<ViewStyle>;
+  backgroundStyles?: StyleProp<ViewStyle>;
+}
+
+const SELECT = 'Select';
+
+/** A dialog that asks for a date. */
+export const DatePickerModal = ({
+  ref,
+  resourceId,
+  onDateSelect,
+  onCancel = EMPTY_STATE.METHOD,
+  minimumDate,
+  maximumDate,
+  theme = 'light',
+  showPocButtons = false,
+  showHeader = false,
+  dateColor,
+  containerStyles,
+  backgroundStyles,
+}: DatePickerModalProps) => {
+  /** Undefined while the dialog is closed. */
+  const [chosen, setChosen] = useState<Date>();
+  useImperativeHandle(ref, () => ({ show: (date = new Date()) => setChosen(date) }), []);
+  if (!chosen) return null;
+
+  const isDark = theme === 'dark';
+  const date = withinBounds(chosen, { minimumDate, maximumDate });
+  const textColor = dateColor || (isDark ? VELTO_COLORS.white : VELTO_COLORS.black2);
+
+  const cancel = (): void => {
+    setChosen(undefined);
+    onCancel();
+  };
+  const select = (): void => {
+    setChosen(undefined);
+    onDateSelect(date);
+  };
+
+  const renderTextButton = (label: string, onPress: () => void) => (
+    <PressArea hitSlop={{ top: 8, bottom: 8 }} onPress={onPress} style={styles.textButton}>
+      <BaseText look={[styles.buttonText, { color: getTheme(isDark).buttonText.primary }]}>{label}</BaseText>
+    </PressArea>
+  );
+
+  const renderWideButton = (label: string, color: string, onPress: () => void, style?: ViewStyle) => (
+    <PressArea onPress={onPress} style={[styles.wideButton, style]}>
+      <BaseText look={[styles.buttonText, { color }]} maxFontSizeMultiplier={1.3}>
+        {label}
+      </BaseText>
+    </PressArea>
+  );
+
+  return (
+    <Modal statusBarTranslucent transparent onRequestClose={cancel}>
+      <BackHandler onBackPress={cancel} />
+      <Animated.View
+        aria-modal
+        entering={FadeIn.duration(150)}
+        onAccessibilityEscape={cancel}
+        role="dialog"
+        style={[styles.backdrop, backgroundStyles]}
+        testID={resourceId}
+      >
+        <Pressable
+          accessibilityLabel={BUTTONS_TXT.CLOSE}
+          onPress={cancel}
+          role="button"
+          style={StyleSheet.absoluteFill}
+        />
+        <View style={[styles.card, isDark && styles.darkCard, containerStyles]}>
+          {showHeader && (
+            <BaseText accessibilityRole="header" look={[styles.header, { color: textColor }]}>
+              {formatTimeStampToDate(date)}
+            </BaseText>
+          )}
+          <View style={styles.date}>
+            <DatePicker
+              color={textColor}
+              maximumDate={maximumDate}
+              minimumDate={minimumDate}
+              onChange={setChosen}
+              value={date}
+            />
+          </View>
+          {showPocButtons ? (
+            <View style={styles.wideButtons}>
+              {renderWideButton(BUTTONS_TXT.CANCEL, isDark ? VELTO_COLORS.white : textColor, cancel)}
+              {renderWideButton(SELECT, VELTO_COLORS.white, select, styles.filled)}
+            </View>
+          ) : (
+            <View style={styles.textButtons}>
+              {renderTextButton(BUTTONS_TXT.CANCEL, cancel)}
+              {renderTextButton(BUTTONS_TXT.OK_UC, select)}
+            </View>
+          )}
+        </View>
+      </Animated.View>
+    </Modal>
+  );
+};
+
+const CARD_PADDING = 24;
+const CARD_MARGIN = 10;
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: VELTO_COLORS.black54,
+  },
+  card: {
+    marginHorizontal: CARD_MARGIN,
+    paddingHorizontal: CARD_PADDING,
+    borderRadius: 10,
+    backgroundColor: VELTO_COLORS.white,
+  },
+  darkCard: { backgroundColor: VELTO_COLORS.black2 },
+  header: { marginTop: 24, fontFamily: FONTS.appFontMedium, fontSize: 20 },
+  date: {
+    width: Math.min(WINDOW_WIDTH - 2 * (CARD_MARGIN + CARD_PADDING), 336),
+    marginTop: 24,
+    marginBottom: 10,
+  },
+  buttonText: { fontFamily: FONTS.appFontMedium, fontSize: 14, textAlign: 'center' },
+  textButtons: { flexDirection: 'row', justifyContent: 'flex-end', marginBottom: 18 },
+  textButton: { padding: 8, marginLeft: 8 },
+  wideButtons: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    marginVertical: 16,
+  },
+  wideButton: { paddingVertical: 16, paddingHorizontal: 40 },
+  filled: { borderRadius: 10, backgroundColor: VELTO_COLORS.black37 },
+});

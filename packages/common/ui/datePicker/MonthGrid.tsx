@@ -1,0 +1,96 @@
+import type { Dayjs } from 'dayjs';
+import { StyleSheet, View } from 'react-native';
+import { days } from '../../shared/dates/dateNames';
+import { formatTimeStampToDate } from '../../shared/dates/formatDate';
+import { PressArea } from '../buttons/PressArea';
+import { BaseText } from '../text/BaseText';
+import { FONTS } from '../theme/FONTS';
+import { VELTO_COLORS } from '../theme/VELTO_COLORS';
+import type { DateBounds } from './monthDays';
+import { isOpen, monthWeeks } from './monthDays';
+
+interface MonthGridProps {
+  /** Any moment of the month. */
+  month: Date;
+  value: Date;
+  bounds: DateBounds;
+  color: string;
+  onChange: (day: Date) => void;
+}
+
+export const ROW_HEIGHT = 40;
+/** The names of the weekdays over six weeks, which is as much as a month can touch. */
+export const GRID_HEIGHT = 7 * ROW_HEIGHT;
+
+export const MonthGrid = ({ month, value, bounds, color, onChange }: MonthGridProps) => {
+  const renderDay = (day: Dayjs) => {
+    const isChosen = day.isSame(value, 'day');
+    const canChoose = isOpen(day, 'day', bounds);
+    return (
+      <PressArea
+        accessibilityLabel={formatTimeStampToDate(day.valueOf())}
+        accessibilityState={{ selected: isChosen, disabled: !canChoose }}
+        disabled={!canChoose}
+        onPress={() => onChange(day.toDate())}
+        style={styles.cell}
+      >
+        <View style={[styles.disc, day.isSame(Date.now(), 'day') && styles.today, isChosen && styles.chosen]}>
+          <BaseText
+            look={[
+              styles.text,
+              { color: isChosen ? VELTO_COLORS.white : color },
+              !canChoose && styles.closed,
+            ]}
+            maxFontSizeMultiplier={1.3}
+          >
+            {day.date()}
+          </BaseText>
+        </View>
+      </PressArea>
+    );
+  };
+
+  return (
+    <View style={styles.grid}>
+      <View aria-hidden style={styles.week}>
+        {days.map((day) => (
+          <View key={day} style={styles.cell}>
+            <BaseText look={[styles.text, styles.weekday]} maxFontSizeMultiplier={1.3}>
+              {day.slice(0, 1)}
+            </BaseText>
+          </View>
+        ))}
+      </View>
+      {monthWeeks(month).map((week, index) => (
+        <View key={index} style={styles.week}>
+          {week.map((day, weekday) => (
+            <View key={weekday} style={styles.slot}>
+              {day && renderDay(day)}
+            </View>
+          ))}
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const DISC = 36;
+
+const styles = StyleSheet.create({
+  grid: { height: GRID_HEIGHT },
+  week: { flexDirection: 'row', height: ROW_HEIGHT },
+  slot: { flex: 1 },
+  cell: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  disc: {
+    width: DISC,
+    height: DISC,
+    borderRadius: DISC / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  today: { borderWidth: 1, borderColor: VELTO_COLORS.warmGrey },
+  chosen: { borderWidth: 0, backgroundColor: VELTO_COLORS.purple },
+  text: { fontFamily: FONTS.appFont, fontSize: 14 },
+  weekday: { fontSize: 12, color: VELTO_COLORS.warmGrey },
+  closed: { opacity: 0.3 },
+});

@@ -1,0 +1,27 @@
+import { StyleSheet } from 'react-native';
+import { Touchable } from '../buttons/Touchable';
+import { AppText } from '../text/AppText';
+import { COLORS } from '../theme/COLORS';
+
+interface HeaderRightTextProps {
+  title: string;
+  onPress?: () => void;
+  testId?: string;
+  fontColor?: string;
+}
+
+/** The text button at the right of a `ScreenHeader`. */
+export const HeaderRightText = ({
+  title,
+  onPress,
+  testId,
+  fontColor = COLORS.grey4,
+}: HeaderRightTextProps) => (
+  <Touchable onPress={onPress} style={styles.button} testID={testId}>
+    <AppText color={fontColor} size={16}>
+      {title}
+    </AppText>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({ button: { marginRight: 11, paddingVertical: 5 } });
