@@ -8,6 +8,8 @@ module.exports = (api) => {
     plugins: [
       // The React Compiler sees the source as written, so it goes first; worklets are cut out last.
       ['babel-plugin-react-compiler', { target: '19' }],
+      // Some libraries write `export * as name`, which the preset leaves as it is.
+      '@babel/plugin-transform-export-namespace-from',
       ['react-native-worklets/plugin', { omitNativeOnlyData }],
     ],
   };

@@ -1,6 +1,7 @@
 import { readFile } from 'node:fs/promises';
 import type { Server } from 'node:http';
 import path from 'node:path';
+import { stripVTControlCharacters } from 'node:util';
 import { serve } from '@hono/node-server';
 import { build } from 'esbuild';
 import { Hono, type Context } from 'hono';
@@ -84,7 +85,8 @@ const createSite = (bundler: Promise<DevBundler>): Hono => {
       }),
     )
     .route('/api', createBackend())
-    .onError((error, c) => c.text(error.message, 500));
+    // A build tool colours its messages for a terminal.
+    .onError((error, c) => c.text(stripVTControlCharacters(error.message), 500));
 };
 
 export interface HostServer {
