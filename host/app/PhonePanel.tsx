@@ -2,12 +2,40 @@ import { useState } from 'react';
 import { resetBundle } from './appStorage';
 import { choices } from './choices';
 import { findRoot } from './roots';
-import { openRoot, pressBack, restart, sendLink, wipe } from './session';
+import { openRoot, pressBack, restart, sendLink, sendMessage, wipe } from './session';
 import { useStore } from './store';
+
+interface SendLineProps {
+  name: string;
+  hint: string;
+  action: string;
+  start?: string;
+  send(text: string): void;
+}
+
+const SendLine = ({ name, hint, action, start = '', send }: SendLineProps) => {
+  const [text, setText] = useState(start);
+  return (
+    <form
+      className="line"
+      onSubmit={(event) => {
+        event.preventDefault();
+        if (text) send(text);
+      }}
+    >
+      <input
+        aria-label={name}
+        placeholder={hint}
+        value={text}
+        onChange={({ target }) => setText(target.value)}
+      />
+      <button disabled={!text}>{action}</button>
+    </form>
+  );
+};
 
 export const PhonePanel = () => {
   const { link, root } = useStore(choices);
-  const [text, setText] = useState(link);
   const key = findRoot(root)?.key;
   return (
     <section>
@@ -28,21 +56,8 @@ export const PhonePanel = () => {
           </button>
         )}
       </div>
-      <form
-        className="line"
-        onSubmit={(event) => {
-          event.preventDefault();
-          if (text) sendLink(text);
-        }}
-      >
-        <input
-          aria-label="Link to send"
-          placeholder="tavreno://…"
-          value={text}
-          onChange={({ target }) => setText(target.value)}
-        />
-        <button disabled={!text}>Send link</button>
-      </form>
+      <SendLine name="Link to send" hint="tavreno://…" action="Send link" start={link} send={sendLink} />
+      <SendLine name="Text message to send" hint="Your code is 482913" action="Send SMS" send={sendMessage} />
     </section>
   );
 };

@@ -23,6 +23,7 @@ export interface Phone {
   goHome(): void;
   pressBack(): void;
   openLink(url: string): void;
+  receiveMessage(text: string): void;
 }
 
 declare global {

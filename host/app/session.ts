@@ -1,3 +1,4 @@
+import { BUNDLE_KEYS } from '../../packages/common/frame/start/BundleInfo';
 import { storedUser, storeUser, wipeStorage } from './appStorage';
 import { backEnd } from './backEnd';
 import { choices, choose, parseRecord } from './choices';
@@ -36,9 +37,13 @@ export const sendLink = (link: string): void => {
 };
 
 export const pressBack = (): void => phone?.pressBack();
+export const sendMessage = (text: string): void => phone?.receiveMessage(text);
 
-/** What every bundle's configuration holds unless a person changes it. */
-const USUAL_CONFIG: Record<string, unknown> = { sentry_error_tracking: 'true' };
+/** What the bundles' configurations hold unless a person changes them. */
+const USUAL_CONFIG = { sentry_error_tracking: 'true' };
+const OWN_CONFIG: Record<string, Record<string, unknown>> = {
+  [BUNDLE_KEYS.NEWS]: { news_base_url: 'https://www.tavreno.example/news' },
+};
 
 const allConfigs = (): Record<string, Record<string, unknown>> => {
   const parsed = parseRecord(choices.get().config);
@@ -46,7 +51,7 @@ const allConfigs = (): Record<string, Record<string, unknown>> => {
 };
 
 export const configOf = (bundleKey: string): Record<string, unknown> =>
-  allConfigs()[bundleKey] ?? USUAL_CONFIG;
+  allConfigs()[bundleKey] ?? { ...USUAL_CONFIG, ...OWN_CONFIG[bundleKey] };
 
 export const setConfig = (bundleKey: string, values: Record<string, unknown>): void =>
   choose({ config: JSON.stringify({ ...allConfigs(), [bundleKey]: values }) });

@@ -5,11 +5,12 @@ import { accounts } from './routes/accounts';
 import { bankOffers } from './routes/bankOffers';
 import { campaigns } from './routes/campaigns';
 import { landing } from './routes/landing';
+import { news } from './routes/news';
 import { suite } from './routes/suite';
 import { createState, type State } from './state';
 
 /** Each feature's calls, one file a feature. */
-const FEATURES = [accounts, bankOffers, campaigns, landing, suite];
+const FEATURES = [accounts, bankOffers, campaigns, landing, news, suite];
 
 const SLOW = 3000;
 

@@ -1,17 +1,24 @@
 import { mkdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { chromium, type Browser } from 'playwright-core';
-import { startDevBundler } from '../../tools/bundle/devBundler';
+import { startDevBundler, type DevBundler } from '../../tools/bundle/devBundler';
 import { startServer } from '../server';
 import { Phone, type Journey, type Open } from './journey';
+import { journeys as news } from './news.journey';
 import { journeys as start } from './start.journey';
 
-const ALL: readonly Journey[] = [...start];
+const ALL: readonly Journey[] = [...start, ...news];
 const AT_ONCE = 4;
 const LIMIT = 60_000;
 const PICTURES = path.resolve(import.meta.dirname, '../../build/journeys');
 
-const walk = async (browser: Browser, url: string, { name, walk: steps }: Journey): Promise<boolean> => {
+const walk = async (
+  browser: Browser,
+  bundler: DevBundler,
+  { name, walk: steps }: Journey,
+): Promise<boolean> => {
+  // A back end of its own: what one journey orders or changes there is nobody else's trouble.
+  const server = await startServer({ port: 0, bundler });
   const context = await browser.newContext({ viewport: { width: 1280, height: 800 } });
   context.setDefaultTimeout(15_000);
   const faults: string[] = [];
@@ -19,7 +26,7 @@ const walk = async (browser: Browser, url: string, { name, walk: steps }: Journe
   const open: Open = async (choices) => {
     const page = phone?.page ?? (await context.newPage());
     if (!phone) page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
-    await page.goto(`${url}/?${new URLSearchParams(choices)}`);
+    await page.goto(`${server.url}/?${new URLSearchParams(choices)}`);
     phone = new Phone(page, page.frameLocator('iframe'));
     return phone;
   };
@@ -41,6 +48,7 @@ const walk = async (browser: Browser, url: string, { name, walk: steps }: Journe
   } finally {
     clearTimeout(limit);
     await context.close();
+    await server.close();
   }
 };
 
@@ -48,18 +56,15 @@ const main = async (): Promise<void> => {
   await mkdir(PICTURES, { recursive: true });
   const bundler = await startDevBundler({ dev: false, watch: false });
   await bundler.code('common');
-  const server = await startServer({ port: 0, bundler });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || '/usr/bin/chromium' });
   const wanted = process.argv[3] ?? '';
   const left = ALL.filter(({ name }) => name.includes(wanted));
   const results: boolean[] = [];
   const worker = async (): Promise<void> => {
-    for (let next = left.shift(); next; next = left.shift())
-      results.push(await walk(browser, server.url, next));
+    for (let next = left.shift(); next; next = left.shift()) results.push(await walk(browser, bundler, next));
   };
   await Promise.all(Array.from({ length: AT_ONCE }, worker));
   await browser.close();
-  await server.close();
   await bundler.close();
   const numFailedTests = results.filter((passed) => !passed).length;
   const counts = { numPassedTests: results.length - numFailedTests, numFailedTests };

@@ -1,18 +1,87 @@
 import assert from 'node:assert/strict';
 import { journey } from './journey';
 
-export const journeys = (['android', 'ios'] as const).flatMap((os) => [
-  journey(`each root opens and leaves by the back button (${os})`, async (open) => {
-    for (const root of ['CalculatorRegistry', 'NewsRegistry']) {
-      for (const isDeeplink of [false, true]) {
-        const phone = await open({ root, os, props: JSON.stringify({ isDeeplink }) });
-        await phone.screen.getByTestId(root === 'NewsRegistry' ? 'news' : 'calculators').waitFor();
-        await phone.pressBack();
-        await phone.screen.getByText('Tavreno', { exact: true }).first().waitFor();
-        assert.deepEqual(await phone.calls('sendNavigationEvent'), [
-          [{ action: isDeeplink ? 'navigateToHomeSearch' : 'navigateBack' }],
-        ]);
+const ROOTS = ['CalculatorRegistry', 'NewsRegistry'];
+const LINKED = JSON.stringify({ isDeeplink: true });
+const [BACK, TO_SEARCH] = [[{ action: 'navigateBack' }], [{ action: 'navigateToHomeSearch' }]];
+
+/** Longer than a store takes to write what changed. */
+const WRITTEN = 500;
+
+export const journeys = [
+  ...(['android', 'ios'] as const).map((os) =>
+    journey(`each root opens and leaves by the back button (${os})`, async (open) => {
+      for (const root of ROOTS) {
+        for (const isDeeplink of [false, true]) {
+          const phone = await open({ root, os, props: JSON.stringify({ isDeeplink }) });
+          await phone.untilOpen();
+          await phone.pressBack();
+          await phone.untilHome();
+          assert.deepEqual(await phone.calls('sendNavigationEvent'), [isDeeplink ? TO_SEARCH : BACK]);
+        }
+      }
+    }),
+  ),
+
+  journey('a page loads the common bundle and the opened one', async (open) => {
+    const phone = await open({ root: 'CalculatorRegistry' });
+    await phone.untilOpen();
+    const loaded = await phone.screen
+      .locator('body')
+      .evaluate(() => performance.getEntriesByType('resource').map(({ name }) => new URL(name).pathname));
+    assert.deepEqual(
+      loaded.filter((path) => path.startsWith('/bundles/')),
+      ['/bundles/common.js', '/bundles/calculators.js'],
+    );
+  }),
+
+  journey('bundles opened one after the other keep to themselves', async (open) => {
+    const config = JSON.stringify({ news: { news_base_url: 'https://news.example' } });
+    const phone = await open({ root: 'NewsRegistry', props: LINKED, config, user: 'priya-nair' });
+    const devices = new Set<string | undefined>();
+    phone.page.on('request', (request) => {
+      if (request.frame() !== phone.page.mainFrame() && new URL(request.url()).pathname.startsWith('/api/'))
+        devices.add(request.headers().client_id);
+    });
+    await phone.untilOpen();
+    await phone.openRoot('CalculatorRegistry');
+    await phone.pressBack();
+    await phone.untilHome();
+    assert.deepEqual(await phone.calls('sendNavigationEvent'), [BACK]);
+    await phone.openRoot('NewsRegistry');
+    await phone.page.waitForTimeout(WRITTEN);
+    assert.equal(await phone.user.inputValue(), 'priya-nair');
+    const stored = await phone.page.evaluate(() => Object.entries(localStorage));
+    assert.deepEqual(
+      stored.filter(([, text]) => text.includes('https://news.example')).map(([key]) => key),
+      ['tavreno\\persist:root:news'],
+    );
+    assert.equal(devices.size, 1);
+    assert.ok(!devices.has(undefined));
+  }),
+
+  journey('a bundle over another leaves it as it was', async (open) => {
+    const phone = await open({ root: 'NewsRegistry', props: LINKED });
+    await phone.untilOpen();
+    await phone.ask('navigateToCalculator', { calculatorType: 'emiCalculator' });
+    await phone.pressBack();
+    await phone.screen.locator('.screen').nth(2).waitFor({ state: 'detached' });
+    await phone.untilOpen();
+    await phone.pressBack();
+    await phone.untilHome();
+    assert.deepEqual((await phone.calls('sendNavigationEvent')).slice(1), [BACK, TO_SEARCH]);
+  }),
+
+  journey('who logs in or out on the native side meanwhile is who the bundles find', async (open) => {
+    const phone = await open({ root: 'CalculatorRegistry', user: 'priya-nair' });
+    await phone.untilOpen();
+    for (const user of ['nobody', 'arjun-mehta', 'priya-nair']) {
+      await phone.user.selectOption(user);
+      for (const root of ROOTS) {
+        await phone.openRoot(root);
+        await phone.page.waitForTimeout(WRITTEN);
+        assert.equal(await phone.user.inputValue(), user);
       }
     }
   }),
-]);
+];

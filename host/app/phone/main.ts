@@ -22,6 +22,7 @@ const OWN_SCREENS: Record<string, string> = {
   navigateToPersonalLoans: 'Personal loans',
   navigateToRegistryRecords: 'Registry records',
   navigateToRatingsAndReviews: 'Ratings and reviews',
+  navigateToInsurance: 'Insurance',
 };
 
 const LEAVING = new Set(['navigateBack', 'dismissModal']);
@@ -40,6 +41,7 @@ const start = (desk: Desk): void => {
   );
   const screens = createScreens(home, document.body);
   const linkListeners = new Set<(url: string) => void>();
+  const messageListeners = new Set<(message: string) => void>();
   let firstLink: string | undefined;
 
   const openOwn = (title: string, note = 'This screen belongs to the native app.'): void =>
@@ -95,6 +97,10 @@ const start = (desk: Desk): void => {
       navigate: later(navigate),
       close: later(screens.close),
       openOwn: later((title: string) => openOwn(title)),
+      onMessage: (listener) => {
+        messageListeners.add(listener);
+        return () => messageListeners.delete(listener);
+      },
     }),
     links: {
       initial: () => firstLink,
@@ -127,6 +133,7 @@ const start = (desk: Desk): void => {
     },
     goHome: screens.closeAll,
     pressBack: screens.pressBack,
+    receiveMessage: (text) => messageListeners.forEach((listener) => listener(text)),
     openLink: (url) => {
       if (linkListeners.size) return linkListeners.forEach((listener) => listener(url));
       void open(rootForLink(url), { isDeeplink: true }, url);

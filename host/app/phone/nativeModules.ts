@@ -1,6 +1,7 @@
 import type { Bridge, NavigationEvent } from '../../../packages/common/platform/NewBridgeModule';
 import type { Desk } from '../contract';
 import { calculateBlur, calculateBrightness, resizeImage } from './pictures';
+import { share } from './shareSheet';
 import { createAndroidToasts, createIosToasts } from './toasts';
 
 export interface HostScreens {
@@ -8,6 +9,8 @@ export interface HostScreens {
   /** Closes the native screen that holds the bundle. */
   close(): void;
   openOwn(title: string): void;
+  /** Text messages that the phone gets, until the answer is called. */
+  onMessage(listener: (message: string) => void): () => void;
 }
 
 export const DEVICE = {
@@ -124,6 +127,8 @@ export const createNativeModules = (desk: Desk, screens: HostScreens): Record<st
     FirebaseModule: noted('startTrace', 'stopTrace', 'stopBundleLoadingTrace', 'fireLog'),
     FBSdk: noted('logEvent', 'logPurchase'),
     Navigation: { closeActivity: screens.close },
+    ShareSheet: { share },
+    SmsRetriever: { listen: screens.onMessage },
   };
   const android = {
     AndroidToast: createAndroidToasts(),

@@ -16,12 +16,13 @@ export interface RatingsData {
   modalShownCount: number;
 }
 
+/** The host's methods. Older hosts lack those that may be absent. */
 export interface Bridge {
   updateCommonBundleLoadedState(): void;
   fetchRemoteConfigData(bundleKey: string): Promise<string | null | undefined>;
-  getGaid(callback: Answer<[string]>): void;
-  getSid(callback: Answer<[string | null | undefined]>): void;
-  getFingerPrint(callback: Answer<[id: string, hash: string]>): void;
+  getGaid(callback: Answer<[string | null | undefined]>): void;
+  getSid?(callback: Answer<[string | null | undefined]>): void;
+  getFingerPrint(callback: Answer<[id?: string | null, hash?: string | null]>): void;
   getFirebaseInstanceId(callback: Answer<[pseudoId: string, sessionId: string]>): void;
   /** The device's address for pushes, once the host has it. */
   getFCMToken(callback: Answer<[string]>): void;
@@ -29,8 +30,8 @@ export interface Bridge {
 
   sendNavigationEvent(event: NavigationEvent): void;
   hideBottomTab(hidden: boolean): void;
-  disableSwipeBackGesture(): void;
-  enableSwipeBackGesture(): void;
+  disableSwipeBackGesture?(): void;
+  enableSwipeBackGesture?(): void;
   setVeltoStatus(): void;
   updateVeltoModalHeight(height: number): void;
   changeVeltoModalHeight(height: number): void;
@@ -43,7 +44,7 @@ export interface Bridge {
   updateUserData(data: { userData: string }): void;
   loggedOut(): void;
   manageUserLogin(data: { userData: string }): void;
-  moEngageLogout(): void;
+  moEngageLogout?(): void;
   setCustomerTypeAttribute(profileType: string): void;
   setMonetisationStatusAttribute(status: string): void;
   setSearchCityAttribute(city: string): void;
@@ -55,20 +56,20 @@ export interface Bridge {
   logAnalyticsEvent(screen: string, action: string, category: string, label: unknown): void;
   sendEventToBranchIO(name: string, properties: unknown, revenue: unknown, extra: unknown): void;
   screenNameEvent(screen: string, campaignQuery: string): void;
-  setInAppAndShow(screenKey: string): void;
-  resetInAppContext(): void;
+  setInAppAndShow?(screenKey: string): void;
+  resetInAppContext?(): void;
 
   getPlayStoreRatingsData(callback: Answer<[RatingsData]>): void;
   updateRatingDataOnPopupShown(): void;
   onRatingSubmitButtonClicked(): void;
-  showInAppRatings(callback: Answer<[]>): void;
+  showInAppRatings?(callback: Answer<[]>): void;
   processInAppReview(trigger: string): void;
 
   processTpOrderStates(status: string, productType: string): void;
   setTpLandingPageSeenTime(): void;
   getTpLandingPageTimer(callback: JsonAnswer): void;
   fetchLocalityAndPropertyCount(callback: JsonAnswer): void;
-  startSMSRetrievel(): void;
+  startSMSRetrievel?(): void;
   shareShortenedUrl(
     url: string,
     text: string,
@@ -76,7 +77,12 @@ export interface Bridge {
     extra: string,
     callback: Answer<[shortUrl: string]>,
   ): void;
-  resizeImage(path: string, width: number, height: number, quality: number): Promise<string>;
+  resizeImage(
+    path: string,
+    width: number,
+    height: number,
+    quality: number,
+  ): Promise<string | null | undefined>;
   calculateBlur(fileUrl: string): Promise<number>;
   calculateBrightness(fileUrl: string): Promise<number>;
 }

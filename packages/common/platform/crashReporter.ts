@@ -24,6 +24,12 @@ export const createCrashReporter = () => {
         enableUserInteractionTracing: false,
         tracePropagationTargets: [/^https:\/\//],
         integrations: [Sentry.reactNativeTracingIntegration({ idleTimeoutMs: 4000 }), navigation],
+        beforeBreadcrumb: (crumb) => {
+          const url: unknown = crumb.data?.url;
+          return typeof url === 'string'
+            ? { ...crumb, data: { ...crumb.data, url: settings.hideSecrets(url) } }
+            : crumb;
+        },
         beforeSend: (event) => (settings.keepEvent(event) ? event : null),
         onReady: settings.onReady,
       }),

@@ -7,15 +7,22 @@ interface CrashLog {
   captureEvent(event: Record<string, unknown>): void;
 }
 
+/** Those of the bundle that started last, as on a phone: one runtime has one reporter. */
+let current: CrashSettings | undefined;
+
+const capture = ({ error, message }: ErrorEvent): void => {
+  if (!current) return;
+  const { environment, release, distribution } = current;
+  const event = { level: 'fatal', message: String(error ?? message), environment, release, distribution };
+  if (current.keepEvent(event)) nativeModule<CrashLog>('CrashLog')?.captureEvent(event);
+};
+
 /** In a browser the page's own log receives what a phone would send to the crash-reporting service. */
 export const createCrashReporter = () => ({
-  start: ({ keepEvent, onReady, environment, release, distribution }: CrashSettings): void => {
-    const capture = (reason: unknown): void => {
-      const event = { level: 'fatal', message: String(reason), environment, release, distribution };
-      if (keepEvent(event)) nativeModule<CrashLog>('CrashLog')?.captureEvent(event);
-    };
-    window.addEventListener('error', ({ error, message }) => capture(error ?? message));
-    onReady();
+  start: (settings: CrashSettings): void => {
+    if (!current) window.addEventListener('error', capture);
+    current = settings;
+    settings.onReady();
   },
   watchNavigation: (_holder: NavigationHolder): void => {},
   wrapRoot: <Props extends Record<string, unknown>>(Root: ComponentType<Props>): ComponentType<Props> => Root,

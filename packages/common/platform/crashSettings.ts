@@ -4,6 +4,8 @@ export interface CrashSettings {
   release: string;
   /** Tells the bundles apart within one release. */
   distribution: string;
+  /** For the addresses that a report lists as what came before. */
+  hideSecrets(url: string): string;
   keepEvent(event: { level?: string }): boolean;
   onReady(): void;
 }

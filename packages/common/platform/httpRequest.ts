@@ -62,6 +62,12 @@ export const toHttpError = (thrown: unknown, url: string): HttpError => {
 const bodyText = (body: unknown): unknown =>
   body === undefined || typeof body === 'string' || body instanceof FormData ? body : JSON.stringify(body);
 
+/** A form with files brings its own content type, which names the border between its parts. */
+const headersOf = ({ headers = {}, body }: HttpRequest): Record<string, string> =>
+  body instanceof FormData
+    ? Object.fromEntries(Object.entries(headers).filter(([name]) => name.toLowerCase() !== 'content-type'))
+    : headers;
+
 type Watcher = (request: HttpRequest) => (status: number, response: unknown) => void;
 let watcher: Watcher | undefined;
 
@@ -77,7 +83,7 @@ export const httpRequest = <Body>(request: HttpRequest): Observable<HttpAnswer<B
     return ajax<string>({
       url: request.url,
       method: request.method,
-      headers: transportHeaders(request.headers ?? {}),
+      headers: transportHeaders(headersOf(request)),
       body: bodyText(request.body),
       timeout: request.timeout ?? DEFAULT_TIMEOUT,
       responseType: 'text',

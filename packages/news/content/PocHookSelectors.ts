@@ -1,0 +1,3 @@
+import { createPocHookSelectors } from '@tavreno/common/domain/campaigns/pocCardHook';
+
+export const PocHookSelectors = createPocHookSelectors('pocHook');

@@ -1,0 +1,113 @@
+import { NewsApiUrls } from '../NewsApiUrls';
+
+/** An article as lists show it, under the site's own names. */
+export interface Post {
+  id: number;
+  slug: string;
+  title: string;
+  excerpt: string;
+  /** The address of its picture; may be empty. */
+  thumbnail: string;
+  category: string;
+  published_at: string;
+  minutes_to_read: number;
+  /** Who paid for it; empty for the site's own articles. */
+  sponsor: string;
+}
+
+export interface Article extends Post {
+  content: string;
+  author: string;
+  /** What to read after it. */
+  next: { id: number; title: string } | undefined;
+}
+
+/** An entry of the site's menu: the term whose articles it lists. */
+export interface Topic {
+  title: string;
+  menu_order: number;
+  type: string;
+  slug: string;
+  children: readonly Topic[];
+}
+
+/** A term of a taxonomy; both empty for the latest articles of all. */
+export type Term = Pick<Topic, 'type' | 'slug'>;
+
+/** The key under which a tab of the news for you is kept. */
+export const tabKeyOf = (term?: Partial<Term>): string => term?.slug || 'latest';
+
+type Fields = Record<string, unknown>;
+
+const fieldsOf = (value: unknown): Fields =>
+  typeof value === 'object' && value !== null ? (value as Fields) : {};
+
+const text = (value: unknown): string => (typeof value === 'string' ? value : '');
+const number = (value: unknown): number => (typeof value === 'number' ? value : 0);
+
+const listOf = (answer: unknown, field: string): Fields[] => {
+  const list = fieldsOf(answer)[field];
+  if (!Array.isArray(list)) throw new Error(`The news site sent no list of ${field}`);
+  return list.map(fieldsOf);
+};
+
+const isPost = ({ id, title }: Fields): boolean => typeof id === 'number' && text(title) !== '';
+
+const toPost = (sent: Fields): Post => ({
+  ...sent,
+  id: number(sent.id),
+  slug: text(sent.slug),
+  title: text(sent.title),
+  excerpt: text(sent.excerpt),
+  thumbnail: text(sent.thumbnail),
+  category: text(sent.category),
+  published_at: text(sent.published_at),
+  minutes_to_read: number(sent.minutes_to_read),
+  sponsor: text(sent.sponsor),
+});
+
+/** An entry that can't be shown is left out. */
+export const parsePosts = (answer: unknown): Post[] => listOf(answer, 'posts').filter(isPost).map(toPost);
+
+const toTopic = (sent: Fields): Topic => ({
+  title: text(sent.title),
+  menu_order: number(sent.menu_order),
+  type: text(sent.type),
+  slug: text(sent.slug),
+  children: Array.isArray(sent.children) ? toTopics(sent.children.map(fieldsOf)) : [],
+});
+
+const toTopics = (sent: Fields[]): Topic[] =>
+  sent
+    .map(toTopic)
+    .filter(({ title, slug }) => title && slug)
+    .sort((one, other) => one.menu_order - other.menu_order);
+
+export const parseMenu = (answer: unknown): Topic[] => toTopics(listOf(answer, 'menu'));
+
+export const parseArticle = (answer: unknown): Article => {
+  const sent = fieldsOf(answer);
+  if (!isPost(sent)) throw new Error('The news site sent no article');
+  const next = fieldsOf(sent.next);
+  return {
+    ...toPost(sent),
+    content: text(sent.content),
+    author: text(sent.author),
+    next: isPost(next) ? { id: number(next.id), title: text(next.title) } : undefined,
+  };
+};
+
+/** The articles of a term, the newest first. */
+export const postsUrl = ({ type, slug }: Term, count: number): string =>
+  slug
+    ? `${NewsApiUrls.taxonomyPosts}?type=${encodeURIComponent(type)}&slug=${encodeURIComponent(slug)}&per_page=${count}`
+    : `${NewsApiUrls.newsLatestPosts}?per_page=${count}`;
+
+/** An article is known by its id, or by the last part of its public address. */
+export interface ArticleKey {
+  id?: number;
+  slug?: string;
+}
+
+export const articleUrl = ({ id, slug }: ArticleKey): string =>
+  `${NewsApiUrls.articlesData}?${id === undefined ? `slug=${encodeURIComponent(slug ?? '')}` : `id=${id}`}`;

@@ -1,0 +1,16 @@
+import { NewsActionTypes } from './actions';
+import type { NewsState } from './newsReducer';
+
+interface WithNews {
+  news: NewsState;
+}
+
+export const getNews = ({ news }: WithNews): NewsState => news;
+
+/** `request` is a request's type, or the key of a tab of the news for you. */
+export const hasFailed =
+  (request: string) =>
+  ({ news }: WithNews): boolean =>
+    news.failedRequests.includes(request);
+
+export const hasArticleFailed = hasFailed(NewsActionTypes.INIT_FETCH_ARTICLES_PAGE_DATA);

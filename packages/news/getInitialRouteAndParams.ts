@@ -1,0 +1,25 @@
+import { NEWS_SCREENS, type NewsRoutes } from './NEWS_SCREENS';
+import { articleSlugOf } from './sharing/articleLinks';
+
+/** What the host opens the news with. Without an article or an address it's the news home page. */
+export interface NewsProps {
+  articleId?: number | string;
+  /** A shared article, or any web page. */
+  url?: string;
+  isDeeplink?: boolean;
+}
+
+interface Start {
+  route: keyof NewsRoutes;
+  params: { id?: number; slug?: string; url?: string };
+}
+
+export const getInitialRouteAndParams = ({ articleId, url }: NewsProps): Start => {
+  const id = Number(articleId);
+  if (id > 0) return { route: NEWS_SCREENS.ARTICLES_DEDICATED_SCREEN, params: { id } };
+  if (!url) return { route: NEWS_SCREENS.NEWS_SCREEN, params: {} };
+  const slug = articleSlugOf(url);
+  return slug
+    ? { route: NEWS_SCREENS.ARTICLES_DEDICATED_SCREEN, params: { slug } }
+    : { route: NEWS_SCREENS.WEBVIEW, params: { url } };
+};

@@ -1,0 +1,80 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { EA, EC } from '@tavreno/common/frame/analytics/events';
+import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import type { BottomModalHandle } from '@tavreno/common/ui/sheets/BottomModal';
+import { BaseText } from '@tavreno/common/ui/text/BaseText';
+import { scale } from '@tavreno/common/ui/theme/scaling';
+import { trackEvent } from '../analytics';
+import { fetchMetaData, NewsActionTypes } from '../content/actions';
+import type { Topic } from '../content/newsSite';
+import { getNews, hasFailed } from '../content/selectors';
+import { NEWS_ICONS } from '../NEWS_ICONS';
+import { NEWS_SCREENS } from '../NEWS_SCREENS';
+import { Chip, ChipRow } from '../parts/Chips';
+import type { NewsNavigation } from '../parts/openArticle';
+import { texts } from '../parts/texts';
+import { StubBlock } from '../stubs/StubBlock';
+import { TopicsSheet } from './TopicsSheet';
+
+const haveTopicsFailed = hasFailed(NewsActionTypes.INIT_FETCH_META_DATA);
+const STUB_WIDTHS = [110, 124, 84, 116];
+
+/** The head of the home page: its name, and the topics of the site. */
+export const TopicsHeader = ({ navigation }: { navigation: NewsNavigation }) => {
+  const dispatch = useDispatch();
+  const sheet = useRef<BottomModalHandle>(null);
+  const { topicsList, isTopicListLoading, newsSliderContent } = useSelector(getNews);
+  // Without a home page its own button tries everything again.
+  const canTryAgain = useSelector(haveTopicsFailed) && newsSliderContent.length > 0;
+
+  const openTopic = (topic: Topic): void => {
+    trackEvent(EC.NEWS_TOPIC, EA.SELECT, { topic: topic.slug });
+    navigation.navigate(NEWS_SCREENS.NEWS_LISTINGS_SCREEN, { topic });
+  };
+
+  return (
+    <View style={styles.head}>
+      <View style={styles.name}>
+        <BaseText accessibilityRole="header" look={texts.headline}>
+          Home news
+        </BaseText>
+        <BaseText look={texts.summary}>For those who buy, rent, sell and live in them</BaseText>
+      </View>
+      <ChipRow>
+        {isTopicListLoading &&
+          STUB_WIDTHS.map((width) => <StubBlock key={width} height={36} radius={18} width={width} />)}
+        {canTryAgain && <Chip label="Load topics again" onPress={() => dispatch(fetchMetaData())} />}
+        {topicsList.length > 0 && (
+          <Chip
+            icon={<KitImage source={NEWS_ICONS.fourSquare} style={styles.icon} />}
+            label="All topics"
+            onPress={() => sheet.current?.openModal()}
+            testID="allTopics"
+          />
+        )}
+        {topicsList.map((topic) => (
+          <Chip
+            key={topic.slug}
+            label={topic.title}
+            onPress={() => openTopic(topic)}
+            testID={`topic-${topic.slug}`}
+          />
+        ))}
+      </ChipRow>
+      <TopicsSheet
+        ref={sheet}
+        close={() => sheet.current?.closeModal()}
+        onChoose={openTopic}
+        topics={topicsList}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  head: { gap: scale(14) },
+  name: { paddingHorizontal: scale(16) },
+  icon: { width: 16, height: 16 },
+});

@@ -1,0 +1,42 @@
+import { useRef, type Ref } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BottomModal, type BottomModalHandle } from '@tavreno/common/ui/sheets/BottomModal';
+import { BaseText } from '@tavreno/common/ui/text/BaseText';
+import { scale } from '@tavreno/common/ui/theme/scaling';
+import type { Topic } from '../content/newsSite';
+import { texts } from '../parts/texts';
+import { NewsTopicsList } from './NewsTopicsList';
+
+interface TopicsSheetProps {
+  ref: Ref<BottomModalHandle>;
+  topics: readonly Topic[];
+  close: () => void;
+  onChoose: (topic: Topic) => void;
+}
+
+export const TopicsSheet = ({ ref, topics, close, onChoose }: TopicsSheetProps) => {
+  const chosen = useRef<Topic>(undefined);
+  const choose = (topic: Topic): void => {
+    chosen.current = topic;
+    close();
+  };
+  const tellChoice = (): void => {
+    const topic = chosen.current;
+    chosen.current = undefined;
+    if (topic) onChoose(topic);
+  };
+  const renderTopics = () => (
+    <View style={styles.list}>
+      <BaseText accessibilityRole="header" look={[texts.section, styles.title]}>
+        All topics
+      </BaseText>
+      <NewsTopicsList subCategoriesList={topics} updateSelectedCategory={choose} />
+    </View>
+  );
+  return <BottomModal ref={ref} content={renderTopics} handleSafeArea onClose={tellChoice} />;
+};
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: scale(24), paddingBottom: scale(24) },
+  title: { marginBottom: 8 },
+});

@@ -1,0 +1,70 @@
+import { StyleSheet } from 'react-native';
+import { useSelector } from 'react-redux';
+import { EA, EC } from '@tavreno/common/frame/analytics/events';
+import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
+import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import { scale } from '@tavreno/common/ui/theme/scaling';
+import { trackEvent } from '../analytics';
+import { NEWS_CONSTANTS } from '../NEWS_CONSTANTS';
+import { NEWS_ICONS } from '../NEWS_ICONS';
+import { getShareUrlForNews } from './articleLinks';
+import { ShareLauncher, type ShareTriggerProps } from './ShareLauncher';
+
+interface NewsShareButtonProps {
+  item: { id?: number; slug?: string; title?: string };
+  source?: string;
+  category?: string;
+  subCategory?: string;
+}
+
+interface WithConfig {
+  abTesting: { newsBaseUrl?: string };
+}
+
+const getNewsBaseUrl = ({ abTesting }: WithConfig): string =>
+  abTesting.newsBaseUrl ?? NEWS_CONSTANTS.NEWS_BASE_URL;
+
+const ShareIcon = ({ onPress }: ShareTriggerProps) => (
+  <PressArea
+    accessibilityLabel="Share this story"
+    debounceTime={500}
+    hitSlop={12}
+    onPress={onPress}
+    style={styles.trigger}
+    testID="shareArticle"
+  >
+    <KitImage source={NEWS_ICONS.newsShare} style={styles.icon} />
+  </PressArea>
+);
+
+/** Absent when the article has no public address. */
+export const NewsShareButton = ({
+  item,
+  source = '',
+  category = '',
+  subCategory = '',
+}: NewsShareButtonProps) => {
+  const shareURL = getShareUrlForNews(item, useSelector(getNewsBaseUrl));
+  if (isEmpty(item) || !shareURL) return null;
+  const label = {
+    article_id: item.id,
+    from: source,
+    ...(category && { category }),
+    ...(subCategory && { sub_category: subCategory }),
+  };
+  return (
+    <ShareLauncher
+      ChildComponent={ShareIcon}
+      message=""
+      sendGAEvent={() => trackEvent(EC.SHARE, EA.NEWS_ARTICLE, label)}
+      shareTitle={item.title ?? ''}
+      shareURL={shareURL}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  trigger: { marginLeft: scale(16) },
+  icon: { width: scale(24), height: scale(24) },
+});

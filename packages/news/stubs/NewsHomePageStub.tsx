@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+import { scale } from '@tavreno/common/ui/theme/scaling';
+import { NewsForYouStub } from './NewsForYouStub';
+import { NewsSliderStub } from './NewsSliderStub';
+import { Stub } from './Stub';
+import { StubBlock } from './StubBlock';
+
+const SponsoredCard = () => (
+  <View style={styles.sponsored}>
+    <StubBlock height={scale(80)} width={scale(225)} />
+    <StubBlock height={18} width={120} />
+    <StubBlock height={18} width={239} />
+    <StubBlock height={18} width={239} />
+  </View>
+);
+
+export const NewsHomePageStub = () => (
+  <View style={styles.page} testID="newsHomeLoading">
+    <NewsSliderStub width={scale(300)} />
+    <Stub style={styles.row}>
+      <SponsoredCard />
+      <SponsoredCard />
+    </Stub>
+    <NewsForYouStub />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: { gap: scale(24), paddingLeft: scale(16) },
+  row: { flexDirection: 'row', gap: 16, overflow: 'hidden' },
+  sponsored: {
+    flexShrink: 0,
+    width: scale(250),
+    height: scale(180),
+    justifyContent: 'flex-end',
+    gap: 8,
+  },
+});
