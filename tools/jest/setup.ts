@@ -16,6 +16,10 @@ jest.mock('react-native-mmkv', () => ({
     };
   },
 }));
+jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAllStores: jest.fn(async () => true) }));
+jest.mock('@react-native-community/netinfo', () =>
+  require('@react-native-community/netinfo/jest/netinfo-mock.js'),
+);
 jest.mock('@sentry/react-native', () => ({
   init: jest.fn(),
   wrap: (Root: unknown) => Root,

@@ -299,6 +299,11 @@ export const FAQS = {
       answer:
         'Yes, free of charge until 24 hours before the truck comes. After that, the tenth that you paid in advance is kept.',
     },
+    {
+      question: 'Do you move cars and pets?',
+      answer:
+        'Cars and motorbikes, yes: they travel on a carrier of their own. Pets are happier with you on the train.',
+    },
   ],
   Renting: [
     {
@@ -315,6 +320,11 @@ export const FAQS = {
       question: 'When do I get my furniture deposit back?',
       answer: 'Within five working days after we collected the pieces, on the account that you paid from.',
     },
+    {
+      question: 'Who pays for the stamp paper?',
+      answer:
+        'Usually the tenant, sometimes both halves. It is between ₹100 and ₹500 in most states, and you see it before you pay.',
+    },
   ],
   'Home loans': [
     {
@@ -325,6 +335,11 @@ export const FAQS = {
     {
       question: 'Does a check lower my credit score?',
       answer: 'The calculators don’t ask any bureau. Only an application at a bank does.',
+    },
+    {
+      question: 'Fixed or floating: what should I take?',
+      answer:
+        'A floating rate is lower today and follows the market. It can be repaid early without a fee, which a fixed one often can’t.',
     },
   ],
 } as const;

@@ -33,7 +33,7 @@ test('a failed call is reported once, with its secrets hidden there and in the c
   const call = ajax.post(
     '/api/login?login_token=SECRET1&page=2',
     { phone: '98450', account: { password: 'SECRET2' } },
-    { 'QB-Token': 'SECRET3' },
+    { 'QB-Token': 'SECRET3', Cookie: 'theme=dark; login_auth_token=SECRET5' },
   );
   await expect(firstValueFrom(call)).rejects.toMatchObject({ status: 422, response: { message: 'No' } });
   expect(reports).toHaveBeenCalledTimes(1);
@@ -42,6 +42,14 @@ test('a failed call is reported once, with its secrets hidden there and in the c
   expect(told).toMatch(/page=2/);
   expect(told).toMatch(/98450/);
   expect(reports.mock.calls[0]?.[3]).toMatchObject({ statusCode: 422, isNetworkCall: true });
+});
+
+test('a form with files tells its own content type', async () => {
+  const sent = answerRequests(() => ({ body: {} }));
+  const form = new FormData();
+  await firstValueFrom(ajax.post('/api/x', form, { 'Content-Type': 'multipart/form-data' }));
+  expect(sent[0]).toMatchObject({ body: form, headers: { client_id: 'device-1' } });
+  expect(sent[0]?.headers).not.toHaveProperty('content-type');
 });
 
 test.each([

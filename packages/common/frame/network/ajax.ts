@@ -58,7 +58,7 @@ const direct = <Body = unknown>(request: RequestRecord | string): Call<Body> => 
   return httpRequest<Body>({ ...request, method: request.method ?? 'GET' }).pipe(
     catchError((thrown: unknown) => {
       const err = toHttpError(thrown, request.url);
-      consoleLine('create: failed: ', maskSecrets({ ...request, url: maskUrl(request.url) }));
+      consoleLine('create: failed: ', maskSecrets(request));
       logNonFatalNetworkEvent({ url: request.url, headers: request.headers, body: request.body, err });
       return throwError(() => err);
     }),

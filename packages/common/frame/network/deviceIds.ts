@@ -6,7 +6,7 @@ import { addDeviceIdInCommonHeaders, addFingerPrintInCommonHeaders } from './com
 let deviceId: string | undefined;
 let sessionId: string | undefined;
 
-const keepDeviceId = (id: string): void => {
+const keepDeviceId = (id: string | null | undefined): void => {
   if (!id) return;
   deviceId = id;
   addDeviceIdInCommonHeaders(id);
@@ -34,5 +34,9 @@ export const setSessionId = async (): Promise<string> => {
 export const getSessionId = (): string | undefined => sessionId;
 
 export const setFingerPrintId = (): void => {
-  if (isAndroid()) NewBridgeModule.getFingerPrint(addFingerPrintInCommonHeaders);
+  if (!isAndroid()) return;
+  NewBridgeModule.getFingerPrint((id, hash) => {
+    // Android refuses a request with an empty header value.
+    if (id && hash) addFingerPrintInCommonHeaders(id, hash);
+  });
 };

@@ -1,4 +1,4 @@
-import { catchError, filter, from, map, of, type ObservableInput } from 'rxjs';
+import { filter, map, type ObservableInput } from 'rxjs';
 import { combineEpics } from 'redux-observable';
 import type { FluxAction } from '../state/action';
 import { createImmutableReducer } from '../state/createImmutableReducer';
@@ -14,7 +14,7 @@ export interface PagedList<Item, Filter> {
   received: number;
   total: number | undefined;
   state: 'idle' | 'loading' | 'failed' | 'complete';
-  /** Grows with each new filter, so that a late page of an old one is known. */
+  /** Which opening of the list this is, so that a late page of an older one is known. 0 before the first. */
   round: number;
 }
 
@@ -73,15 +73,15 @@ export const createPagedList = <Item, Filter, Body, State>({
   };
 
   const reducer = createImmutableReducer<List>(empty, {
-    [types.OPEN]: (list, { payload }: FluxAction<Filter>) => ({
+    [types.OPEN]: (_list, { payload, meta }: FluxAction<Filter>) => ({
       ...empty,
       filter: payload,
       state: 'loading',
-      round: list.round + 1,
+      round: meta as number,
     }),
     [types.ASK]: (list) => ({ ...list, state: 'loading' }),
-    [types.PAGE]: (list, { payload }: FluxAction<Page<Item> & { round: number }>) => {
-      if (!payload || payload.round !== list.round) return list;
+    [types.PAGE]: (list, { payload, meta }: FluxAction<Page<Item>>) => {
+      if (!payload || meta !== list.round) return list;
       const known = new Set(list.items.map(idOf));
       const fresh = payload.items.filter((item) => !known.has(idOf(item)) && known.add(idOf(item)));
       const received = list.received + payload.received;
@@ -94,8 +94,7 @@ export const createPagedList = <Item, Filter, Body, State>({
         state: isLast(payload, received) ? 'complete' : 'idle',
       };
     },
-    [types.FAILED]: (list, { payload }: FluxAction<{ round: number }>) =>
-      payload?.round === list.round ? { ...list, state: 'failed' } : list,
+    [types.FAILED]: (list, { meta }) => (meta === list.round ? { ...list, state: 'failed' } : list),
   });
 
   // Scrolling asks for more again and again: one page at a time, and none before the list is opened.
@@ -104,28 +103,31 @@ export const createPagedList = <Item, Filter, Body, State>({
       filter(({ type }) => type === types.MORE),
       map(() => select(state.value)),
       filter((list) => list.round > 0 && (list.state === 'idle' || list.state === 'failed')),
-      map(() => ({ type: types.ASK })),
+      map(({ round }) => ({ type: types.ASK, meta: round })),
     );
 
-  const fetchPage = requestEpic<unknown, FluxAction, State>({
+  const fetchPage = requestEpic<unknown, Body, State>({
     on: [types.OPEN, types.ASK],
     request: (_action, state, dependencies) => {
-      const { filter: wanted, page, round } = select(state);
-      return from(request(wanted as Filter, page, state, dependencies)).pipe(
-        map(({ response }) => ({ type: types.PAGE, payload: { ...parse(response), round } })),
-        catchError(() => of({ type: types.FAILED, payload: { round } })),
-        map((response) => ({ response })),
-      );
+      const { filter: wanted, page } = select(state);
+      return request(wanted as Filter, page, state, dependencies);
     },
-    done: (action) => action,
+    done: (body, { meta }) => ({ type: types.PAGE, payload: parse(body), meta }),
+    failed: (_error, { meta }) => ({ type: types.FAILED, meta }),
   });
+
+  // Counted here, not in the state: a sign-out empties that while a page of the last user is still on its way.
+  let rounds = 0;
 
   return {
     reducer,
     epic: combineEpics(askForMore, fetchPage) as AppEpic<State>,
     actions: {
       /** Starts the list anew, with another filter or the same. */
-      open: (wanted: Filter) => ({ type: types.OPEN, payload: wanted }),
+      open: (wanted: Filter) => {
+        rounds += 1;
+        return { type: types.OPEN, payload: wanted, meta: rounds };
+      },
       /** The next page, or the failed one again. */
       more: () => ({ type: types.MORE }),
     },

@@ -50,6 +50,8 @@ test('a test build follows its toggles', () => {
   expect(getAPIEndPoint(getRentPayService(true), 'castrel/v1/x', 'v2')).toBe(
     'https://rentpay-uat.host/castrel/v1/x',
   );
+  const staging = hostsOf({ ENV: 'staging', IS_DEV_QA_ENABLED: true }, STORED_ON);
+  expect(staging.getAPIEndPoint('leads', 'x')).toBe('https://leads-gamma.host/api/v1/x');
 });
 
 test('addresses carry a version only where the service has one', () => {

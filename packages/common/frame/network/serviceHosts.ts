@@ -19,7 +19,8 @@ const originOf = (label: string): string =>
 
 const gammaOriginOf = (label: string): string => {
   if (label === 'lookup') return buildConfig.LOOKUP_GAMMA_ORIGIN;
-  return originOf(GAMMA_FIRST.has(label) ? `gamma-${label}` : `${label}-gamma`);
+  const host = GAMMA_FIRST.has(label) ? `gamma-${label}` : `${label}-gamma`;
+  return buildConfig.SERVICE_ORIGIN.replace('{label}', host);
 };
 
 const serviceOrigin = (label: string, advertSuite = getIsAdvertVeltoEnabled()): string => {

@@ -10,7 +10,7 @@ export const PageFrame = ({ url = '', html }: { url?: string; html?: string }) =
       <iframe
         onLoad={() => setLoaded(source)}
         sandbox="allow-forms allow-popups allow-popups-to-escape-sandbox allow-scripts"
-        src={url}
+        src={html ? undefined : url}
         srcDoc={html}
         style={{ flex: 1, border: 'none' }}
         title="Web page"

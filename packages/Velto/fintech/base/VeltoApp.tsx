@@ -1,0 +1,25 @@
+import { View } from 'react-native';
+import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
+import { createBundleRoot } from '@tavreno/common/frame/start/createBundleRoot';
+import { createCrashReporting } from '@tavreno/common/frame/start/createCrashReporting';
+import { createRemoteConfig } from '@tavreno/common/frame/start/remoteConfig';
+import { VeltoNavigator } from './navigator';
+import { tracker } from './shared/analytics';
+import { readSuiteConfig } from './shared/suiteConfig';
+import { store } from './store';
+
+export const crashReporting = createCrashReporting({
+  distribution: '2',
+  isTracking: () => store.getState().abTesting.sentryErrorTracking,
+});
+
+export const VeltoApp = createBundleRoot({
+  module: 'VELTO',
+  store,
+  bundleKey: BUNDLE_KEYS.VELTO,
+  tracker,
+  crashReporting,
+  fetchRemoteConfigData: createRemoteConfig(BUNDLE_KEYS.VELTO, readSuiteConfig),
+  placeholder: <View style={{ flex: 1 }} />,
+  Navigator: VeltoNavigator,
+});

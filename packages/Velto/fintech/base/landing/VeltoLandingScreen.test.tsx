@@ -1,0 +1,72 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { Provider } from 'react-redux';
+import { pocCardHook } from '@tavreno/common/domain/campaigns/pocCardHook';
+import { stories } from '@tavreno/common/domain/campaigns/stories/stories';
+import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
+import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
+import { answerRequests } from '../../../../../tools/jest/network';
+import { landingEpics } from './landingEpics';
+import { fetchVeltoSpotlights } from './spotlights/spotlightsEpic';
+import { veltoSpotlights } from './spotlights/veltoSpotlights';
+import { veltoLanding } from './veltoLanding';
+import { VeltoLandingScreen } from './VeltoLandingScreen';
+
+const Stack = createStackNavigator<{ landing: undefined }>();
+
+const open = async () => {
+  const store = createBundleStore({
+    slices: { pocCardHook, stories, veltoLanding, veltoSpotlights },
+    epics: [fetchVeltoSpotlights, ...landingEpics],
+  });
+  render(
+    <Provider store={store.redux}>
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
+          <Stack.Screen component={VeltoLandingScreen} name="landing" />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => {
+    await new Promise(setImmediate);
+  });
+};
+
+test('each part fails alone and is tried again alone', async () => {
+  const broken = new Set(['testimonials', 'stats']);
+  const sent = answerRequests(({ url }) => {
+    const part = url.split('/').at(-1) ?? '';
+    if (broken.has(part)) return { status: 500 };
+    const services = [{ id: 4, displayName: 'Movers', serviceUrl: 'https://x.example' }];
+    const data = {
+      services: { tenantServices: services },
+      testimonials: [{ id: 1, text: 'Not a leaf was lost' }],
+    };
+    return { body: { data: data[part as keyof typeof data] ?? [] } };
+  });
+  await open();
+  expect(screen.getByText('Movers')).toBeTruthy();
+  expect(screen.getAllByText('Try Again')).toHaveLength(2);
+
+  broken.clear();
+  sent.length = 0;
+  fireEvent.press(within(screen.getByTestId('landing-testimonials')).getByText('Try Again'));
+  await act(async () => {
+    await new Promise(setImmediate);
+  });
+  expect(screen.getByText('Not a leaf was lost')).toBeTruthy();
+  expect(screen.getAllByText('Try Again')).toHaveLength(1);
+  expect(sent).toHaveLength(1);
+});
+
+test('a calculator opens in its own bundle', async () => {
+  answerRequests(() => ({ body: { data: [] } }));
+  await open();
+  fireEvent.press(screen.getByTestId('emiCalculator'));
+  expect(NewBridgeModule.sendNavigationEvent).toHaveBeenCalledWith({
+    action: 'navigateToCalculator',
+    params: { calculatorType: 'emiCalculator' },
+  });
+});

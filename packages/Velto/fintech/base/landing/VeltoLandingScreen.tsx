@@ -1,0 +1,145 @@
+import { useEffect, useRef } from 'react';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedScrollHandler,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+import { useDispatch, useSelector } from 'react-redux';
+import { stopVeltoBundleLoadingTrace } from '@tavreno/common/frame/analytics/traces';
+import { backPress } from '@tavreno/common/frame/navigation/backPress';
+import { withBackHandler } from '@tavreno/common/frame/start/BackHandlerWrapper';
+import { isIos } from '@tavreno/common/platform/platform';
+import { NATIVE_BOTTOM_TAB_HEIGHT } from '@tavreno/common/shared/constants/layout';
+import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
+import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
+import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import { WINDOW_HEIGHT } from '@tavreno/common/ui/theme/dimensions';
+import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
+import { FocusAwareStatusBar } from '../shell/FocusAwareStatusBar';
+import { LandingCalculatorsSection } from './calculators/LandingCalculatorsSection';
+import { getVeltoArticles, getVeltoFaq, getVeltoStats, getVeltoTestimonials } from './landingActions';
+import { LandingDispatcher } from './LandingDispatcher';
+import { LandingHero } from './LandingHero';
+import { Articles } from './sections/Articles';
+import { CampaignHooks, CampaignStories } from './sections/Campaigns';
+import { Stats } from './sections/Stats';
+import { Testimonials } from './sections/Testimonials';
+import { VeltoFaqSection, type VeltoFaqSectionHandle } from './sections/VeltoFaqSection';
+import { onVeltoServiceClick, type OnServicePress } from './services/onVeltoServiceClick';
+import { OtherServices } from './services/OtherServices';
+import { TenantServicesGrid } from './services/TenantServicesGrid';
+import { VeltoLandingBackground } from './VeltoLandingBackground';
+import { getRequestStatus } from './VeltoLandingSelector';
+
+/** Where the sheet begins when there are no spotlights. */
+const SHEET_TOP = 120;
+/** The questions are drawn when they are this far below the screen. */
+const FAQ_DISTANCE = WINDOW_HEIGHT / 3;
+
+/** Asks for the page's content. A sign-out makes the services unknown, and they are asked for anew. */
+const useLandingContent = (): void => {
+  const dispatch = useDispatch();
+  const areServicesUnknown = useSelector(getRequestStatus('services')) === 'init';
+  useEffect(() => {
+    for (const ask of [getVeltoTestimonials, getVeltoArticles, getVeltoFaq, getVeltoStats]) dispatch(ask());
+    LandingDispatcher.assignDispatch(dispatch);
+  }, [dispatch]);
+  useEffect(() => {
+    if (areServicesUnknown) LandingDispatcher.sendTavrenoVeltoDispatches();
+  }, [areServicesUnknown]);
+};
+
+interface VeltoLandingProps {
+  navigation: NavigationProp<ParamListBase>;
+}
+
+const Landing = ({ navigation }: VeltoLandingProps) => {
+  const { top } = useSafeAreaInsets();
+  const dispatch = useDispatch();
+  const scrolled = useSharedValue(0);
+  const sheetTop = useSharedValue(SHEET_TOP);
+  const faqTop = useSharedValue(Infinity);
+  const faq = useRef<VeltoFaqSectionHandle>(null);
+  useLandingContent();
+  useEffect(() => stopVeltoBundleLoadingTrace(), []);
+
+  const follow = useAnimatedScrollHandler(({ contentOffset }) => {
+    scrolled.set(contentOffset.y);
+  });
+  const showFaq = (): void => faq.current?.showContent();
+  useAnimatedReaction(
+    () => scrolled.get() + WINDOW_HEIGHT + FAQ_DISTANCE > sheetTop.get() + faqTop.get(),
+    (isNear, wasNear) => {
+      if (isNear && !wasNear) scheduleOnRN(showFaq);
+    },
+  );
+
+  const openService: OnServicePress = (id, url, source, platformUrl) =>
+    onVeltoServiceClick(id, platformUrl || url, { navigation, dispatch, source });
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]} testID="veltoLanding">
+      <FocusAwareStatusBar />
+      <View style={styles.body}>
+        <VeltoLandingBackground />
+        <Animated.ScrollView
+          contentContainerStyle={styles.content}
+          onScroll={follow}
+          scrollEventThrottle={16}
+          showsVerticalScrollIndicator={false}
+          // The spotlights stay where they are, and the sheet slides over them.
+          stickyHeaderIndices={[0]}
+        >
+          <View style={styles.hero}>
+            <PressArea
+              accessibilityLabel="Back"
+              hitSlop={12}
+              onPress={() => backPress(navigation)}
+              style={styles.back}
+            >
+              <KitImage source={COMMON_ICONS.backButtonWhite} style={styles.backIcon} />
+            </PressArea>
+            <LandingHero onClickHandler={openService} />
+          </View>
+          <View onLayout={({ nativeEvent }) => sheetTop.set(nativeEvent.layout.y)} style={styles.sheet}>
+            <TenantServicesGrid onClickHandler={openService} />
+            <CampaignHooks />
+            <LandingCalculatorsSection />
+            <CampaignStories />
+            <OtherServices onClickHandler={openService} />
+            <Testimonials />
+            <Stats />
+            <Articles />
+            <VeltoFaqSection ref={faq} onLayout={({ nativeEvent }) => faqTop.set(nativeEvent.layout.y)} />
+          </View>
+        </Animated.ScrollView>
+      </View>
+    </View>
+  );
+};
+
+/** The suite's front page. */
+export const VeltoLandingScreen = withBackHandler(Landing);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: VELTO_COLORS.purple_62 },
+  body: { flex: 1 },
+  content: { flexGrow: 1 },
+  hero: { minHeight: SHEET_TOP, paddingTop: SHEET_TOP },
+  back: { position: 'absolute', top: 16, left: 20, width: 50, height: 25 },
+  backIcon: { width: 24, height: 24 },
+  sheet: {
+    // A sticky view has 10.
+    zIndex: 11,
+    flexGrow: 1,
+    paddingBottom: isIos() ? NATIVE_BOTTOM_TAB_HEIGHT : 0,
+    borderTopLeftRadius: 36,
+    borderTopRightRadius: 36,
+    backgroundColor: VELTO_COLORS.white,
+    overflow: 'hidden',
+  },
+});

@@ -1,0 +1,111 @@
+import type { Headers } from '@tavreno/common/frame/network/commonHeaders';
+import { requestEpic } from '@tavreno/common/frame/network/requestEpic';
+import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
+import type { FluxAction } from '@tavreno/common/frame/state/action';
+import type { CommonState } from '@tavreno/common/frame/state/common/commonSlice';
+import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import { headersWithAuthToken } from '../shared/headersWithAuthToken';
+import { getIsLoggedIn } from '../shared/selectors/UserSelectors';
+import { veltoHooksConfig } from '../shared/veltoHooksConfig';
+import {
+  landingRequestFailed,
+  LandingRequestTypes,
+  updateLanding,
+  type LandingRequest,
+} from './landingActions';
+import { readContent, readServices } from './landingContent';
+import {
+  instantLoansUrl,
+  landingUrl,
+  serviceTagUrl,
+  tenantDetailsUrl,
+  whatsAppStatusUrl,
+} from './landingUrls';
+import {
+  VeltoActions,
+  VeltoActionsTypes,
+  type TenantDetails,
+  type TenantDetailsRequest,
+  type WhatsAppStatus,
+} from './VeltoActions';
+
+interface State {
+  common: CommonState;
+}
+
+type Answer<Data = unknown> = { data?: Data } | null;
+
+/** The newest answer counts. A failed request leaves what the page already shows. */
+const contentEpic = (
+  request: LandingRequest,
+  update: (data: unknown) => readonly FluxAction[],
+  headersFor: (state: State) => Headers = () => defaultHeaders,
+) =>
+  requestEpic<void, Answer, State>({
+    on: LandingRequestTypes[request],
+    overlap: 'latest',
+    request: (_action, state, { ajax }) => ajax.get(landingUrl(request), headersFor(state)),
+    done: (answer) => update(answer?.data),
+    failed: () => landingRequestFailed(request),
+  });
+
+const fetchTenantDetails = requestEpic<TenantDetailsRequest | undefined, Answer<TenantDetails>, State>({
+  on: VeltoActionsTypes.FETCH_TENANT_DETAILS,
+  request: (_action, state, { ajax }) => ajax.get(tenantDetailsUrl(), headersWithAuthToken(state)),
+  done: (answer, { payload }) => {
+    const details = answer?.data;
+    payload?.cb?.(details);
+    return VeltoActions.fetchTenantDetailsSuccess(details ?? {});
+  },
+  failed: (error) => VeltoActions.fetchTenantDetailsFailure(error),
+});
+
+const updateWhatsAppStatus = requestEpic<WhatsAppStatus, Answer, State>({
+  on: VeltoActionsTypes.UPDATE_WHATSAPP_STATUS_REQ,
+  request: ({ payload: { status } }, state, { ajax }) =>
+    ajax.put(whatsAppStatusUrl(status), undefined, headersWithAuthToken(state)),
+  done: (answer) => VeltoActions.updateWhatsAppStatusSuccess(answer),
+  failed: (error) => VeltoActions.updateWhatsAppStatusFailure(error),
+});
+
+const fetchInstantLoanServices = requestEpic<void, Answer, State>({
+  on: VeltoActionsTypes.FETCH_INSTANT_LOAN_SERVICES,
+  overlap: 'latest',
+  request: (_action, state, { ajax }) => ajax.get(instantLoansUrl(), headersWithAuthToken(state)),
+  done: (answer) => VeltoActions.fetchInstantLoanServicesSuccess(readServices(answer?.data)),
+  failed: (error) => VeltoActions.fetchInstantLoanServicesFailure(error),
+});
+
+/** The tag stays away on the person's next phone too. */
+const rememberPlTag = requestEpic<boolean, unknown, State>({
+  on: VeltoActionsTypes.TOGGLE_PL_TAG,
+  request: ({ payload }, state, { ajax }) =>
+    getIsLoggedIn(state)
+      ? ajax.put(
+          serviceTagUrl(veltoHooksConfig.PERSONAL_LOAN),
+          { show: payload },
+          headersWithAuthToken(state),
+        )
+      : undefined,
+  done: () => {},
+});
+
+export const landingEpics: readonly AppEpic<State>[] = [
+  contentEpic(
+    'services',
+    (data) => {
+      const { tenantServices, otherServices } = readContent.services(data);
+      return [updateLanding('tenantServices', tenantServices), updateLanding('otherServices', otherServices)];
+    },
+    // Their tags depend on what the person has seen.
+    headersWithAuthToken,
+  ),
+  contentEpic('testimonials', (data) => [updateLanding('testimonials', readContent.testimonials(data))]),
+  contentEpic('articles', (data) => [updateLanding('articles', readContent.articles(data))]),
+  contentEpic('stats', (data) => [updateLanding('stats', readContent.stats(data))]),
+  contentEpic('faq', (data) => [updateLanding('faq', readContent.faq(data))]),
+  fetchTenantDetails,
+  updateWhatsAppStatus,
+  fetchInstantLoanServices,
+  rememberPlTag,
+];

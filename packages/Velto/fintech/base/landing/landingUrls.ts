@@ -1,0 +1,13 @@
+import { getAPIEndPoint, getRentPayService } from '@tavreno/common/frame/network/serviceHosts';
+
+const rentPayUrl = (path: string): string => getAPIEndPoint(getRentPayService(true), `castrel/${path}`);
+
+export const getVeltoSpotLightUrl = (): string => rentPayUrl('v1/velto/spotlights');
+export const landingUrl = (part: string): string => rentPayUrl(`v1/velto/${part}`);
+
+export const tenantDetailsUrl = (): string => rentPayUrl('data/v1/entity/tenant/logged-in');
+export const whatsAppStatusUrl = (status: boolean): string =>
+  rentPayUrl(`v2/tenant/update-opt-whatsapp?optWhatsapp=${status}`);
+export const instantLoansUrl = (): string => rentPayUrl('v1/velto/instant-loans');
+/** What the back end remembers of the tags that a person has seen. */
+export const serviceTagUrl = (serviceId: number): string => rentPayUrl(`v1/velto/services/${serviceId}/tag`);

@@ -1,0 +1,74 @@
+import { Linking } from 'react-native';
+import { checkIndicatorExist } from '../spotlights/spotlightGeometry';
+import { formatGridData, getGridBoxWidth } from './grid';
+import { getParamsFromDeeplink, getPayRentParamsDeeplink, getTpParams } from './linkParams';
+import { onVeltoServiceClick, SERVICE_OPENERS } from './onVeltoServiceClick';
+
+jest.mock('@tavreno/common/ui/theme/dimensions', () => ({
+  ...jest.requireActual<object>('@tavreno/common/ui/theme/dimensions'),
+  SCREEN_WIDTH: 360,
+  getWindowWith: () => 360,
+}));
+
+test('boxes share a screen of 360, and three spotlights are too many for it', () => {
+  expect([getGridBoxWidth(), getGridBoxWidth(3, 12, 48)]).toEqual([63, 96]);
+  expect([2, 3].map(checkIndicatorExist)).toEqual([false, true]);
+});
+
+test.each([
+  [5, 4, ['blank-1', 'blank-2', 'blank-3']],
+  [7, 3, ['blank-1', 'blank-2']],
+  [8, 4, []],
+  [0, 4, []],
+])('%d items in %d columns', (count, columns, blanks) => {
+  const items = Array.from({ length: count }, (_, id) => ({ id }));
+  expect(formatGridData(items, columns)).toEqual([...items, ...blanks.map((key) => ({ key, empty: true }))]);
+});
+
+const site = 'https://www.tavreno.example';
+const bare = { coupon: '', premiumFilter: false, initBuyFlow: false, allPlans: false };
+
+test.each([
+  [
+    () => getParamsFromDeeplink('type%3Drent%26city_uuid%3Dabc%26foo%3D1', false),
+    { type: 'rent', city_uuid: 'abc' },
+  ],
+  [() => getParamsFromDeeplink('type=rent&poly=x&latitude', true), { type: 'rent', poly: 'x' }],
+  [() => getParamsFromDeeplink(undefined, true), {}],
+
+  [
+    () => getPayRentParamsDeeplink(`${site}/pay-rent?phone=98&next=/pay-rent?ref=ABC123/`),
+    { phone: '98', orderId: 'ABC123' },
+  ],
+  [
+    () => getPayRentParamsDeeplink(`${site}/velto/pay-rent/x?next=%2Fpay-rent%3Fref%3DA%2FB12&phone=98`),
+    { phone: '98', orderId: 'A/B12' },
+  ],
+  [() => getPayRentParamsDeeplink(`${site}/pay-rent?next=/pay-rent?ref=ABC123`), {}],
+  [() => getPayRentParamsDeeplink('https://elsewhere.example/pay-rent?phone=98&next=?ref=A'), {}],
+
+  [
+    () => getTpParams(`${site}/premium/plan-42?couponCode=SAVE&initBuyFlow=true`),
+    { ...bare, pkgId: '42', couponCode: 'SAVE', coupon: 'SAVE', initBuyFlow: true },
+  ],
+  [
+    () => getTpParams('tavreno://premium/plan?coupon=A&coupon=B&initBuyFlow=true&premiumFilter=false'),
+    { ...bare, coupon: 'A', premiumFilter: true },
+  ],
+  [() => getTpParams(), bare],
+])('%s', (read, params) => {
+  expect(read()).toEqual(params);
+});
+
+test('a service opens its own screen, or else its web page', () => {
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  const open = jest.fn();
+  SERVICE_OPENERS.set(13, open);
+  onVeltoServiceClick('13', `${site}/home-loans`, { source: 'here' });
+  onVeltoServiceClick(4, `${site}/movers`);
+  onVeltoServiceClick(4);
+  onVeltoServiceClick(4, 'javascript:alert(1)');
+  SERVICE_OPENERS.delete(13);
+  expect(open.mock.calls).toEqual([[{ source: 'here' }]]);
+  expect(openURL.mock.calls).toEqual([[`${site}/movers`]]);
+});

@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import { useSelector } from 'react-redux';
+import { SOURCES } from '@tavreno/common/frame/analytics/SOURCES';
+import { EA, EC, EL } from '@tavreno/common/frame/analytics/suiteEvents';
+import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
+import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
+import { BaseText } from '@tavreno/common/ui/text/BaseText';
+import { FONTS } from '@tavreno/common/ui/theme/FONTS';
+import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
+import { gaEventUtility, spotlightEventUtility, trackEvent } from '../../shared/analytics';
+import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
+import { getProfileUuid } from '../../shared/selectors/UserSelectors';
+import { Appear } from '../parts/Appear';
+import { InstantLoanUtils } from '../services/InstantLoanUtils';
+import type { OnServicePress } from '../services/onVeltoServiceClick';
+import { ScrollIndicator } from './ScrollIndicator';
+import type { Spotlight } from './spotlightActions';
+import { SpotlightCard } from './SpotlightCard';
+import { checkIndicatorExist, DELAY, SPOTLIGHT_MARGIN_SIZE } from './spotlightGeometry';
+import { SPOTLIGHT } from './spotlightThemes';
+
+interface SpotlightListProps {
+  data?: readonly Spotlight[];
+  onClickHandler: OnServicePress;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const SpotlightList = ({ data = EMPTY_STATE.ARRAY, onClickHandler, style }: SpotlightListProps) => {
+  const service = useSelector(ServiceSelectors.getServiceName);
+  const profileUuid = useSelector(getProfileUuid);
+  const scrolled = useSharedValue(0);
+  const follow = useAnimatedScrollHandler(({ contentOffset }) => {
+    scrolled.set(contentOffset.x);
+  });
+  const tellSeen = useEffectEvent(() =>
+    gaEventUtility(SOURCES.VELTO_LANDING_SPOTLIGHT, EA.SECTION_SEEN, service),
+  );
+  useEffect(() => tellSeen(), []);
+
+  const open = ({ id, serviceUrl, orderConfigurations, orderType }: Spotlight['masterOrder']): void => {
+    if (InstantLoanUtils.isOrderTypeForRedirectionEvent(orderType))
+      trackEvent(EC.LENDING_REDIRECTION, EA.CTA_CLICK, { [EL.PRODUCT]: orderType, profileUuid });
+    const platformUrl = orderConfigurations?.[0]?.platformSpecificServiceUrl ?? '';
+    onClickHandler(id ?? '', serviceUrl, SOURCES.VELTO_LANDING_SPOTLIGHT, platformUrl);
+    spotlightEventUtility(id, service);
+  };
+
+  return (
+    <View style={style}>
+      <BaseText accessibilityRole="header" look={styles.title}>
+        {otherServicesStrings.inTheSpotlight}
+      </BaseText>
+      <Animated.ScrollView
+        contentContainerStyle={styles.row}
+        horizontal
+        onScroll={follow}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        style={styles.list}
+      >
+        {data.map((item, index) => (
+          <Appear key={item.masterOrder.orderType ?? index} delay={index * DELAY}>
+            <SpotlightCard
+              item={item}
+              onPress={() => open(item.masterOrder)}
+              theme={SPOTLIGHT[item.masterOrder.orderType ?? '']}
+            />
+          </Appear>
+        ))}
+      </Animated.ScrollView>
+      {checkIndicatorExist(data.length) && <ScrollIndicator count={data.length} scrolled={scrolled} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: {
+    ...FONTS.getFontStyle('500'),
+    marginLeft: SPOTLIGHT_MARGIN_SIZE,
+    marginBottom: 10,
+    fontSize: 15,
+    lineHeight: 20,
+    color: VELTO_COLORS.white,
+  },
+  list: { height: 120, flexGrow: 0 },
+  // The last card has its margin already.
+  row: { alignItems: 'center', paddingLeft: SPOTLIGHT_MARGIN_SIZE },
+});

@@ -1,0 +1,28 @@
+import type { VeltoService } from '../landingContent';
+
+export interface Spotlight {
+  /** Its place in the row: 0 comes first. */
+  priority: number;
+  tag?: string;
+  masterOrder: Partial<VeltoService>;
+}
+
+export const ACTIONS = {
+  FETCH_VELTO_SPOTLIGHT: 'FETCH_VELTO_SPOTLIGHT',
+  SET_VELTO_SPOTLIGHTS: 'SET_VELTO_SPOTLIGHTS',
+} as const;
+
+interface Waiting {
+  resolve?: (answer: unknown) => void;
+  reject?: (error: unknown) => void;
+}
+
+export const fetchVeltoSpotlights = (payload: Waiting = {}) => ({
+  type: ACTIONS.FETCH_VELTO_SPOTLIGHT,
+  payload,
+});
+
+export const setVeltoSpotlights = (payload: { data?: readonly Spotlight[] }) => ({
+  type: ACTIONS.SET_VELTO_SPOTLIGHTS,
+  payload,
+});

@@ -1,0 +1,14 @@
+import type { CityState } from '@tavreno/common/frame/state/common/commonReducers';
+import type { CommonState } from '@tavreno/common/frame/state/common/commonSlice';
+import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
+
+type State = { readonly common?: Partial<Pick<CommonState, 'city'>> } | undefined;
+
+const getCurrentSelectedCity = (state: State): CityState => state?.common?.city ?? EMPTY_STATE.OBJECT;
+
+export const SelectedCitySelectors = {
+  getCurrentSelectedCity,
+  getCurrentSelectedCityName: (state: State) => getCurrentSelectedCity(state).city,
+  getCurrentSelectedCityUUID: (state: State) => getCurrentSelectedCity(state).city_uuid,
+  getCurrentSelectedUUID: (state: State) => getCurrentSelectedCity(state).uuid,
+};

@@ -1,0 +1,16 @@
+import type { SuiteConfig } from '../suiteConfig';
+
+type State = { readonly abTesting?: Partial<SuiteConfig> } | undefined;
+
+const experiment =
+  <Name extends keyof SuiteConfig>(name: Name) =>
+  (state: State): SuiteConfig[Name] | undefined =>
+    state?.abTesting?.[name];
+
+export const getPocAESEncryptedKey = experiment('pocAESEncryptedKey');
+export const getUpiSuggestionsExp = experiment('upiSuggestionsExp');
+export const getShowNewReferalExp = experiment('showNewReferal');
+export const getReferalModalFrequency = experiment('referalModalFrequency');
+export const getReferalModalMaxVisibilityCount = experiment('referalModalMaxVisibilityCount');
+export const getEnabledocumentUploadExp = experiment('enabledocumentUploadExp');
+export const getAmountScreenExp = experiment('amountScreenExp');

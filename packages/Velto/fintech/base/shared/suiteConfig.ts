@@ -1,0 +1,19 @@
+import { asBoolean, asNumber, asString, type RemoteConfig } from '@tavreno/common/frame/start/remoteConfig';
+
+/** What the suite takes from its remote configuration, under the names that its store keeps. */
+export const readSuiteConfig = (config: RemoteConfig) => ({
+  sentryErrorTracking: asBoolean(config.sentry_error_tracking),
+  pocRevampV2: asBoolean(config.poc_revamp_v2),
+  pocAESEncryptedKey: asString(config.poc_aes_encrypted_key),
+  upiSuggestionsExp: asBoolean(config.upi_suggestions_exp),
+  showNewReferal: asBoolean(config.show_new_referal),
+  referalModalFrequency: asNumber(config.referal_modal_frequency),
+  referalModalMaxVisibilityCount: asNumber(config.referal_modal_max_visibility_count),
+  enabledocumentUploadExp: asBoolean(config.enable_document_upload_exp),
+  amountScreenExp: asBoolean(config.amount_screen_exp),
+});
+
+export type SuiteConfig = ReturnType<typeof readSuiteConfig>;
+
+/** Until the host has answered: no experiment is on, and a crash is reported. */
+export const SUITE_CONFIG_AT_START: SuiteConfig = { ...readSuiteConfig({}), sentryErrorTracking: true };

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch, useSelector } from 'react-redux';
+import { NetworkLoggerOverlay } from '@tavreno/common/frame/developer/NetworkLoggerOverlay';
+import { ModalBox } from '@tavreno/common/ui/sheets/ModalBox';
+import type { ModalBoxHandle } from '@tavreno/common/ui/sheets/modalBoxFunctions';
+import { hideToastComponent } from '@tavreno/common/ui/toasts/toastActions';
+import { ToastView } from '@tavreno/common/ui/toasts/ToastView';
+import type { ToastState } from '@tavreno/common/ui/toasts/toastV1';
+import { popModalRef, setModalRef } from '../shared/modalRefs';
+import { useStart } from './useStart';
+
+const Toast = () => {
+  const dispatch = useDispatch();
+  const toast = useSelector(({ toastV1 }: { toastV1: ToastState }) => toastV1);
+  return <ToastView onHide={() => dispatch(hideToastComponent())} toast={toast} />;
+};
+
+const registerModal = (box: ModalBoxHandle | null) => {
+  setModalRef(box);
+  return popModalRef;
+};
+
+/** Stands around the suite's screens: what starts with them, and what lies over them. */
+export const SuiteShell = ({ children }: { children: ReactNode }) => {
+  useStart();
+  return (
+    <>
+      <View style={styles.screens}>
+        {children}
+        <Toast />
+      </View>
+      <ModalBox ref={registerModal} />
+      <NetworkLoggerOverlay />
+    </>
+  );
+};
+
+const styles = StyleSheet.create({ screens: { flex: 1 } });

@@ -1,0 +1,39 @@
+import { InteractionManager } from 'react-native';
+import { answerRequests } from '../../../../../../tools/jest/network';
+import { AnalyticsEventBuffer } from '../../shared/analytics';
+import { store } from '../../store';
+import { setFcmToken } from './pushNotificationDetails';
+
+jest
+  .spyOn(InteractionManager, 'runAfterInteractions')
+  .mockImplementation(((task: () => void) => task()) as never);
+
+test('a device is a guest’s until somebody logs in, and analytics never learns their token', async () => {
+  const sent = answerRequests(() => ({}));
+  const send = async (action: { type: string }) => {
+    const before = sent.length;
+    store.dispatch(action);
+    await new Promise((resolve) => setTimeout(resolve));
+    return sent
+      .slice(before)
+      .map(({ url, body }) => [
+        url.split('/').at(-2),
+        (JSON.parse(body ?? '') as { reg_id: string; login_auth_token?: string }).login_auth_token,
+      ]);
+  };
+
+  expect(await send({ type: 'SEND_FCM_TOKEN_LOGGED_IN_USER' })).toEqual([]);
+  expect(await send(setFcmToken(''))).toEqual([]);
+  expect(await send(setFcmToken('push-1'))).toEqual([['login-guest-device', undefined]]);
+  store.dispatch({ type: 'SET_USER_DATA', payload: { login_auth_token: 'SECRET' } });
+  expect(await send({ type: 'SEND_FCM_TOKEN_LOGGED_IN_USER' })).toEqual([['login-device', 'SECRET']]);
+  expect(await send(setFcmToken('push-2'))).toEqual([['login-device', 'SECRET']]);
+
+  expect(AnalyticsEventBuffer.events).toHaveLength(3);
+  expect(AnalyticsEventBuffer.events[2]).toMatchObject({
+    category: 'api_logs',
+    action: 'device_registration',
+    label: { reg_id: 'push-2' },
+  });
+  expect(JSON.stringify(AnalyticsEventBuffer.events)).not.toContain('SECRET');
+});

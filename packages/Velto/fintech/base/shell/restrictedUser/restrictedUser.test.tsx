@@ -1,0 +1,44 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { answerRequests, type Answer } from '../../../../../../tools/jest/network';
+import { store } from '../../store';
+import { FeatureNotAvailableScreen } from './FeatureNotAvailableScreen';
+import { VeltoCommonActions } from './VeltoCommonActions';
+
+jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}), useIsFocused: () => true }));
+
+const ask = async (answer: Answer, times = 1) => {
+  const sent = answerRequests(() => answer);
+  for (let i = 0; i < times; i += 1) store.dispatch(VeltoCommonActions.fetchRestrictedUserReq());
+  await new Promise((resolve) => setTimeout(resolve));
+  const { isRestrictedUser, loaders } = store.getState().veltoCommonReducer;
+  expect(loaders.isRestrictedUser).toBe(false);
+  return { isRestrictedUser, calls: sent.length };
+};
+
+beforeEach(() => void jest.spyOn(console, 'log').mockImplementation(() => {}));
+
+test('only an answer restricts the user, and the first one holds', async () => {
+  expect(await ask({ status: 500 })).toEqual({ isRestrictedUser: false, calls: 1 });
+  expect(await ask({ body: { data: null } })).toEqual({ isRestrictedUser: false, calls: 1 });
+  expect(await ask({ body: { data: false } }, 2)).toEqual({ isRestrictedUser: true, calls: 1 });
+  expect(await ask({ body: { data: true } })).toEqual({ isRestrictedUser: true, calls: 0 });
+});
+
+test.each([false, true])('restricted %p, the feature or its stand-in is shown', (isRestrictedUser) => {
+  store.dispatch(VeltoCommonActions.setRestrictedCountry({ isRestrictedUser }));
+  const leave = jest.fn();
+  render(
+    <Provider store={store.redux}>
+      <FeatureNotAvailableScreen onHardwareClick={leave}>
+        <Text>Pay rent</Text>
+      </FeatureNotAvailableScreen>
+    </Provider>,
+  );
+  expect(screen.queryByText('Pay rent') === null).toBe(isRestrictedUser);
+  if (!isRestrictedUser) return;
+  fireEvent.press(screen.getByText('Return'));
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }));
+  expect(leave).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,31 @@
+import { use, useEffect } from 'react';
+import { NavigationContainerRefContext } from '@react-navigation/native';
+import { useStore } from 'react-redux';
+import { MODULES } from '@tavreno/common/frame/navigation/navigationRefs';
+import { listenToNetInfo } from '@tavreno/common/frame/network/listenToNetInfo';
+import type { Dispatch } from '@tavreno/common/frame/state/epics';
+import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
+import { removeNavigationRef, setNavigationRef } from '../shared/navigationRefs';
+import { setFcmToken } from './push/pushNotificationDetails';
+import { StartupDispatcher } from './StartupDispatcher';
+
+/** What the suite does once its store holds what was stored, each time the host opens it. */
+export const useStart = (): void => {
+  const dispatch = useStore().dispatch as unknown as Dispatch;
+  const navigator = use(NavigationContainerRefContext);
+
+  useEffect(() => {
+    setNavigationRef(navigator && { current: navigator }, MODULES.VELTO);
+    return removeNavigationRef;
+  }, [navigator]);
+
+  useEffect(() => listenToNetInfo({ dispatch }), [dispatch]);
+
+  useEffect(() => {
+    StartupDispatcher.initialize(dispatch);
+    StartupDispatcher.sendHighPriorityDispatches();
+    StartupDispatcher.sendMediumPriorityDispatches();
+    StartupDispatcher.sendLowPriorityDispatches();
+    NewBridgeModule.getFCMToken((token) => dispatch(setFcmToken(token)));
+  }, [dispatch]);
+};
