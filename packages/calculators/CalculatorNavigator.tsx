@@ -1,27 +1,58 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { withBackHandler } from '@tavreno/common/frame/start/BackHandlerWrapper';
 import { BundleInfo } from '@tavreno/common/frame/start/BundleInfo';
+import { CALCULATOR_ROUTES, type CalculatorParams, type CalculatorRoute } from './CALCULATOR_ROUTES';
+import { AffordabilityCalculatorScreen } from './eligibility/AffordabilityCalculatorScreen';
+import { EligibilityCalculatorScreen } from './eligibility/EligibilityCalculatorScreen';
+import { PersonalLoanEligibilityScreen } from './eligibility/PersonalLoanEligibilityScreen';
+import { EmiCalculatorScreen } from './emi/EmiCalculatorScreen';
+import { PersonalLoanEmiScreen } from './emi/PersonalLoanEmiScreen';
+import { EmiGraphScreen } from './graph/EmiGraphScreen';
 
 export interface CalculatorProps {
   calculator_type?: string;
   isDeeplink?: boolean;
 }
 
-const Stack = createStackNavigator();
-const Empty = withBackHandler(() => (
-  <View testID="calculators" style={{ flex: 1, backgroundColor: '#ffffff' }} />
-));
+const Stack = createStackNavigator<CalculatorParams>();
 
-export const CalculatorNavigator = ({ isDeeplink = false }: CalculatorProps) => {
+const SCREENS = {
+  emiCalculator: withBackHandler(EmiCalculatorScreen),
+  affordCalculator: withBackHandler(AffordabilityCalculatorScreen),
+  eligibilityCalculator: withBackHandler(EligibilityCalculatorScreen),
+  emiGraphCalculation: withBackHandler(EmiGraphScreen),
+  plEligibilityCalculator: withBackHandler(PersonalLoanEligibilityScreen),
+  plEmiCalculator: withBackHandler(PersonalLoanEmiScreen),
+};
+
+// In a browser a card would grow with its page, and the header scroll away.
+const SCREEN_OPTIONS = { headerShown: false, cardStyle: { flex: 1 } };
+
+/** The graph needs a loan, which only a form can give; and a host may know calculators that this bundle doesn't. */
+const firstRoute = (asked: string | undefined): CalculatorRoute =>
+  Object.values(CALCULATOR_ROUTES).find(
+    (route) => route === asked && route !== CALCULATOR_ROUTES.EMI_GRAPH_CALCULATION,
+  ) ?? CALCULATOR_ROUTES.EMI_CALCULATOR;
+
+export const CalculatorNavigator = ({ calculator_type, isDeeplink = false }: CalculatorProps) => {
   useEffect(() => {
     BundleInfo.setFromDeeplink(isDeeplink);
     BundleInfo.setBundleName('calc');
   }, [isDeeplink]);
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name="emiCalculator" component={Empty} />
-    </Stack.Navigator>
+    <View style={styles.fill} testID="calculators">
+      <Stack.Navigator initialRouteName={firstRoute(calculator_type)} screenOptions={SCREEN_OPTIONS}>
+        <Stack.Screen component={SCREENS.emiCalculator} name="emiCalculator" />
+        <Stack.Screen component={SCREENS.affordCalculator} name="affordCalculator" />
+        <Stack.Screen component={SCREENS.eligibilityCalculator} name="eligibilityCalculator" />
+        <Stack.Screen component={SCREENS.emiGraphCalculation} name="emiGraphCalculation" />
+        <Stack.Screen component={SCREENS.plEligibilityCalculator} name="plEligibilityCalculator" />
+        <Stack.Screen component={SCREENS.plEmiCalculator} name="plEmiCalculator" />
+      </Stack.Navigator>
+    </View>
   );
 };
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -14,7 +14,8 @@ export const emi = (loanAmount: number, yearlyPercent: number, months: number): 
 export const loanFor = (instalment: number, yearlyPercent: number, months: number): number =>
   Math.max(0, Math.floor(instalment * annuity(yearlyPercent, months)));
 
-export type PrePaymentFrequency = 'Monthly' | 'Yearly' | 'One time';
+export const PRE_PAYMENT_FREQUENCIES = ['Monthly', 'Yearly', 'One time'] as const;
+export type PrePaymentFrequency = (typeof PRE_PAYMENT_FREQUENCIES)[number];
 
 export interface PrePayment {
   prePaymentFrequency: PrePaymentFrequency;

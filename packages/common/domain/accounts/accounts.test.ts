@@ -1,6 +1,7 @@
+import { NativeModules } from 'react-native';
 import { toUserRecord } from '../../frame/state/common/userActions';
 import { getToastMessage } from './deliveryChannel';
-import { mapNativeUserData } from './mapNativeUserData';
+import { mapNativeUserData, updateNativeUser } from './mapNativeUserData';
 
 test('the host gets defaults for what is missing, and no token that was not there', () => {
   const mapped = mapNativeUserData({
@@ -32,6 +33,13 @@ test('a user who went to the host and back is the same', () => {
     profile_types: ['Owner'],
   };
   expect(toUserRecord(mapNativeUserData(user))).toMatchObject(user);
+});
+
+test('the host is told of a user, never of nobody', () => {
+  const { updateUserData } = NativeModules.NewBridgeModule as { updateUserData: jest.Mock };
+  for (const profile of [undefined, {}, { name: 'Asha Nair' }]) updateNativeUser(profile);
+  expect(updateUserData).toHaveBeenCalledTimes(1);
+  expect(JSON.parse(updateUserData.mock.calls[0]?.[0].userData)).toMatchObject({ name: 'Asha Nair' });
 });
 
 test.each([

@@ -94,8 +94,13 @@ const createStyleFactory = ({ colors, scale, outlineTint, outlinesTitle }: Butto
     DROP_DOWN: () => ({ ...centred, color: colors.purple10 }),
   };
 
-  const sideIcon = (style: StyleProp<ImageStyle>, tintColor?: string): ImageStyle =>
-    StyleSheet.flatten([{ width: scale(16), height: scale(16) }, style, tintColor ? { tintColor } : null]);
+  const sideIcon = (gap: ImageStyle, style: StyleProp<ImageStyle>, tintColor?: string): ImageStyle =>
+    StyleSheet.flatten([
+      { width: scale(16), height: scale(16) },
+      gap,
+      style,
+      tintColor ? { tintColor } : null,
+    ]);
 
   return ({
     buttonType = 'RAISED',
@@ -136,8 +141,8 @@ const createStyleFactory = ({ colors, scale, outlineTint, outlinesTitle }: Butto
       secondTitle: title(secondTitleStyle),
       loader: { height: 140 + 20 * loaderSize, width: 180 + 30 * loaderSize },
       iconBtn: StyleSheet.flatten<ImageStyle>([{ width: 22, height: 22 }, iconStyle]),
-      lefticon: sideIcon(leftIconStyle, leftIconTintColor),
-      righticon: sideIcon(rightIconStyle, rightIconTintColor),
+      lefticon: sideIcon({ marginRight: scale(6) }, leftIconStyle, leftIconTintColor),
+      righticon: sideIcon({ marginLeft: scale(6) }, rightIconStyle, rightIconTintColor),
       dropDownContainer: {
         position: 'absolute',
         top: box?.height || HEIGHT,

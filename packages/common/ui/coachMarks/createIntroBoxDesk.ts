@@ -7,7 +7,8 @@ import type { BackSplashDropHandle } from './BackSplashDrop';
 import type { Size } from './introBoxGeometry';
 import { layoutsEqual, placeIntroBox } from './introBoxGeometry';
 import type { IntroBoxEntry, IntroBoxTarget } from './introBoxRegistry';
-import { createRegistry, measure } from './introBoxRegistry';
+import { createRegistry } from './introBoxRegistry';
+import { measure } from './measure';
 
 export interface IntroBoxRequest {
   /** The name of the target that it points at. */

@@ -50,12 +50,6 @@ export const makeName = (): string => {
   return `menu-${lastNumber}`;
 };
 
-/** Where a view lies on the screen. */
-export const measure = (view: View): Promise<Frame> =>
-  new Promise((resolve) => {
-    view.measure((_x, _y, width, height, x, y) => resolve({ x, y, width, height }));
-  });
-
 export const createRegistry = (map = new Map<string, IntroBoxEntry>()) => ({
   subscribe: (instance: IntroBoxTarget): void => {
     const name = instance.getName();

@@ -11,14 +11,9 @@ interface HeaderRightTextProps {
 }
 
 /** The text button at the right of a `ScreenHeader`. */
-export const HeaderRightText = ({
-  title,
-  onPress,
-  testId,
-  fontColor = COLORS.grey4,
-}: HeaderRightTextProps) => (
+export const HeaderRightText = ({ title, onPress, testId, fontColor }: HeaderRightTextProps) => (
   <Touchable onPress={onPress} style={styles.button} testID={testId}>
-    <AppText color={fontColor} size={16}>
+    <AppText color={fontColor || COLORS.grey4} size={16}>
       {title}
     </AppText>
   </Touchable>

@@ -21,7 +21,7 @@ const side = scale(24);
 
 export const HeaderBackButton = ({
   onPress = EMPTY_STATE.METHOD,
-  color = COLORS.grey4,
+  color,
   style,
   resourceID,
   image,
@@ -37,7 +37,7 @@ export const HeaderBackButton = ({
   >
     <KitImage
       source={image || COMMON_ICONS.backButtonWhite}
-      style={[{ width: side, height: side, tintColor: color }, imageContainerStyle]}
+      style={[{ width: side, height: side, tintColor: color || COLORS.grey4 }, imageContainerStyle]}
     />
   </PressArea>
 );

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '../buttons/PressArea';
 import { SimpleText, textTypes } from '../text/SimpleText';
@@ -25,32 +26,29 @@ export const RadioGroup = ({ data, selectedId, onChange, isDark = false }: Radio
   const renderOption = ({ key, label }: RadioOption) => {
     const isSelected = key === selectedId;
     return (
-      <PressArea
-        key={key}
-        role="radio"
-        aria-checked={isSelected}
-        onPress={() => onChange(key)}
-        style={styles.option}
-      >
-        {isSelected ? (
-          <View style={[styles.selectedRing, { borderColor: colours.mark }]}>
-            <View style={[styles.dot, { backgroundColor: colours.mark }]} />
-          </View>
-        ) : (
-          <View style={[styles.ring, { borderColor: colours.ring }]} />
-        )}
-        <SimpleText
-          type={textTypes.regular}
-          style={[
-            styles.label,
-            isSelected
-              ? { ...FONTS.getFontStyle('500'), color: colours.selectedLabel }
-              : { ...FONTS.getFontStyle('400'), color: colours.label, opacity: colours.labelOpacity },
-          ]}
-        >
-          {label}
-        </SimpleText>
-      </PressArea>
+      <Fragment key={key}>
+        <PressArea role="radio" aria-checked={isSelected} onPress={() => onChange(key)} style={styles.option}>
+          {isSelected ? (
+            <View style={[styles.selectedRing, { borderColor: colours.mark }]}>
+              <View style={[styles.dot, { backgroundColor: colours.mark }]} />
+            </View>
+          ) : (
+            <View style={[styles.ring, { borderColor: colours.ring }]} />
+          )}
+          <SimpleText
+            type={textTypes.regular}
+            style={[
+              styles.label,
+              isSelected
+                ? { ...FONTS.getFontStyle('500'), color: colours.selectedLabel }
+                : { ...FONTS.getFontStyle('400'), color: colours.label, opacity: colours.labelOpacity },
+            ]}
+          >
+            {label}
+          </SimpleText>
+        </PressArea>
+        <View style={styles.space} />
+      </Fragment>
     );
   };
 
@@ -84,8 +82,10 @@ const lightColours = {
 
 const styles = StyleSheet.create({
   inset: { marginHorizontal: 16 },
-  row: { flexDirection: 'row' },
-  option: { height: 42, marginRight: 60, flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  row: { flexDirection: 'row', flexWrap: 'wrap' },
+  option: { minHeight: 42, marginRight: 8, flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  // Gives way before an option has to go to the next line.
+  space: { flexGrow: 1, flexBasis: 0, maxWidth: 52 },
   selectedRing: {
     width: 18,
     height: 18,

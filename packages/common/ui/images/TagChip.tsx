@@ -20,6 +20,7 @@ interface TagChipProps<Value> {
   iconPosition?: 'start' | 'end';
   showIcon?: boolean;
   filled?: boolean;
+  /** Of the fill. On a fill of the caller's the label is black, unless `textStyle` says otherwise. */
   color?: string;
   /** In degrees. */
   rotateIcon?: number;
@@ -42,7 +43,7 @@ export const TagChip = <Value,>({
   iconPosition = 'end',
   showIcon = true,
   filled = true,
-  color = COLORS.purple,
+  color,
   rotateIcon = 0,
   fontSize = 14,
   lineHeight = 18,
@@ -77,17 +78,21 @@ export const TagChip = <Value,>({
   );
 
   return (
-    <View style={[styles.chip, { backgroundColor: filled ? color : 'transparent' }, style]} testID={testID}>
+    <View
+      style={[styles.chip, { backgroundColor: filled ? color || COLORS.purple : 'transparent' }, style]}
+      testID={testID}
+    >
       <View style={styles.row}>
         {atStart && iconPart}
         <PressArea
           accessibilityRole={onLabelPress ? 'button' : 'text'}
           activeOpacity={pressedOpacity}
+          hitSlop={{ top: 13, bottom: 13 }}
           onPress={() => onLabelPress?.(value ?? '')}
           style={styles.label}
         >
           <AppText
-            color={filled ? COLORS.white : undefined}
+            color={filled && !color ? COLORS.white : undefined}
             ellipsizeMode="tail"
             lineHeight={lineHeight}
             numberOfLines={1}

@@ -32,6 +32,7 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     shadowColor: VELTO_COLORS.black26,
     shadowOffset: { width: 2, height: 2 },
+    shadowOpacity: 1,
     elevation: 3,
   },
   picture: { width: 75, height: 75, borderRadius: 2 },

@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     zIndex: 100,
     elevation: 100,
   },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', columnGap: 8 },
   text: { flexShrink: 1, textAlign: 'center', color: VELTO_COLORS.grey },
   image: { width: 24, height: 17 },
 });

@@ -3,11 +3,11 @@ import { use, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import { leaveScreen } from '../../frame/start/BackHandlerWrapper';
+import { onBackPress } from '../../platform/backButton';
 import { isAndroid } from '../../platform/platform';
 import { Generic } from '../theme/tokens/Generic';
 import { VELTO_COLORS } from '../theme/VELTO_COLORS';
 import { scale, verticalScale } from '../theme/wholeScaling';
-import { BackHandler } from './BackHandler';
 import { Dragger } from './Dragger';
 import { SheetBackdrop } from './SheetBackdrop';
 import { SheetGrip } from './SheetGrip';
@@ -79,8 +79,8 @@ export const DraggableBottomSheet = ({
   showHeader = false,
   headerHeight = scale(40),
   extraView,
-  backgroundColor = Generic.bgMedImpact,
-  draggerColor = Generic.white35,
+  backgroundColor,
+  draggerColor,
   onModalClose,
   useBottomInset = false,
   adjustHeightBasedOnKeyboard = false,
@@ -109,24 +109,39 @@ export const DraggableBottomSheet = ({
     [closesOnLeaving, navigation, close],
   );
 
-  if (sheet.phase === 'closed') return null;
-  const goBack = (): void => close('back');
+  const isOnScreen = sheet.phase !== 'closed';
+  useEffect(() => {
+    if (!isOnScreen || !closeOnAndroidBack) return undefined;
+    return onBackPress(() => {
+      // Under another screen it is out of sight, and the press is that one's.
+      if (navigation && !navigation.isFocused()) return false;
+      close('back');
+      return true;
+    });
+  }, [isOnScreen, closeOnAndroidBack, navigation, close]);
+
+  if (!isOnScreen) return null;
   return (
     <SheetStage
       avoidsKeyboard={adjustHeightBasedOnKeyboard}
-      onEscape={closeOnAndroidBack ? goBack : undefined}
+      onEscape={closeOnAndroidBack ? () => close('back') : undefined}
     >
-      {closeOnAndroidBack && <BackHandler onBackPress={goBack} />}
       <SheetBackdrop
         sheet={sheet}
         style={styles.backdrop}
         onPress={closeOnPressOutside ? () => close('outside') : undefined}
       />
-      <SheetPanel sheet={sheet} style={[styles.sheet, { backgroundColor, height: fixedHeight }]}>
+      <SheetPanel
+        sheet={sheet}
+        style={[
+          styles.sheet,
+          { backgroundColor: backgroundColor || Generic.bgMedImpact, height: fixedHeight },
+        ]}
+      >
         <SheetGrip holdsContent closeDistance={CLOSE_DISTANCE} sheet={sheet} style={styles.grip}>
           <View style={[styles.header, { minHeight: showHeader || extraView ? headerHeight : 0 }]}>
             {extraView}
-            <Dragger color={draggerColor} containerStyle={styles.handle} />
+            <Dragger color={draggerColor || Generic.white35} containerStyle={styles.handle} />
           </View>
           <View style={styles.content}>{children}</View>
           {useBottomInset && <View style={{ height: insets.bottom }} />}

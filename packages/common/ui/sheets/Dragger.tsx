@@ -23,12 +23,12 @@ const styles = StyleSheet.create({
 });
 
 /** The arrow at the top of a dark sheet that tells that it can be dragged down. */
-export const Dragger = ({ containerStyle, color = Generic.bgHighImpact, iconStyle }: DraggerProps) => (
+export const Dragger = ({ containerStyle, color, iconStyle }: DraggerProps) => (
   <View style={[Layouts.center, styles.container, containerStyle]}>
     <KitImage
       source={KIT_IMAGES.commonLendingThickArrowDown}
       style={[styles.icon, iconStyle]}
-      tintColor={color}
+      tintColor={color || Generic.bgHighImpact}
     />
   </View>
 );

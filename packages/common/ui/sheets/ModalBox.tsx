@@ -42,6 +42,7 @@ const FIRST_METRICS = initialWindowMetrics ?? {
 const styles = StyleSheet.create({
   container: { flex: 1, justifyContent: 'flex-end' },
   backdrop: { backgroundColor: VELTO_COLORS.black },
+  fixedBackdrop: { backgroundColor: VELTO_COLORS.black0 },
   panel: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
   clipped: { overflow: 'hidden' },
   overflowing: { overflow: 'visible' },
@@ -72,7 +73,7 @@ const BoxLayers = ({ sheet, options, isSealed, containerStyles, onPressOutside }
         minOpacity={overBackdrop ? BACKDROP_OPACITY : 0}
         opacity={BACKDROP_OPACITY}
         sheet={sheet}
-        style={[styles.backdrop, !overBackdrop && options.customBackgroundStyles]}
+        style={overBackdrop ? styles.fixedBackdrop : [styles.backdrop, options.customBackgroundStyles]}
         onPress={onPressOutside}
       />
       {overBackdrop && (

@@ -18,11 +18,12 @@ const styles = StyleSheet.create({
 
 /** The room in which a sheet stands: all of the view that it's put in. */
 export const SheetStage = ({ avoidsKeyboard = false, onEscape, children }: SheetStageProps) => {
-  const { cover, onLayout } = useKeyboardCover(avoidsKeyboard);
+  const { view, cover, onLayout } = useKeyboardCover(avoidsKeyboard);
   const aboveKeyboard = useAnimatedStyle(() => ({ paddingBottom: cover.get() }));
   return (
     <GestureHandlerRootView style={StyleSheet.absoluteFill}>
       <Animated.View
+        ref={view}
         aria-modal
         role="dialog"
         onAccessibilityEscape={onEscape}

@@ -39,6 +39,7 @@ export const createSheetControl = ({ place, away, onPhase }: SheetValues) => {
   let phase: SheetPhase = 'closed';
   let unreported: SheetCloser | undefined;
   let isMeasured = false;
+  let closes = 0;
 
   const enter = (next: SheetPhase): void => {
     phase = next;
@@ -63,8 +64,8 @@ export const createSheetControl = ({ place, away, onPhase }: SheetValues) => {
     );
   };
 
-  const gone = (): void => {
-    if (phase !== 'closing') return;
+  const gone = (close: number): void => {
+    if (phase !== 'closing' || close !== closes) return;
     enter('closed');
     // Far down, so that whatever it shows next is out of sight until it's measured.
     place.set(getHeight());
@@ -90,13 +91,17 @@ export const createSheetControl = ({ place, away, onPhase }: SheetValues) => {
       if (phase !== 'open') return;
       unreported = closer;
       enter('closing');
-      if (options.reportsFirst) reportClose();
+      closes += 1;
+      const thisClose = closes;
       place.set(
-        withTiming(away.get(), SLIDE_OUT, (finished) => {
+        // A finger that still holds the sheet stops the slide, but not the close.
+        withTiming(away.get(), SLIDE_OUT, () => {
           'worklet';
-          if (finished) scheduleOnRN(gone);
+          scheduleOnRN(gone, thisClose);
         }),
       );
+      // Last, for whoever hears of it may open the sheet again.
+      if (options.reportsFirst) reportClose();
     },
     isOpen: (): boolean => phase === 'open',
     measured: (height: number): void => {

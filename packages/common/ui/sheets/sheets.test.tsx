@@ -3,7 +3,7 @@ import { NavigationContext } from '@react-navigation/native';
 import type { NavigationProp } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { Keyboard, NativeModules, Platform, Text } from 'react-native';
+import { Keyboard, NativeModules, Platform, Text, View } from 'react-native';
 import { createGestureController } from 'react-native-gesture-handler/jest-utils';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { pressBack } from '../../platform/backButton.web';
@@ -157,6 +157,23 @@ describe('DraggableBottomSheet', () => {
     expect(navigation.goBack).toHaveBeenCalledTimes(1);
   });
 
+  test('under another screen it leaves the back button to that one', () => {
+    const sheet = (isFocused: boolean) => (
+      <NavigationContext value={navigationOf(isFocused).context}>
+        <DraggableBottomSheet>
+          <Text>content</Text>
+        </DraggableBottomSheet>
+      </NavigationContext>
+    );
+    const { rerender } = render(sheet(false));
+    settle();
+    expect(pressBack()).toBe(false);
+    rerender(sheet(true));
+    act(() => void pressBack());
+    settle();
+    expect(screen.queryByText('content')).toBeNull();
+  });
+
   test('closes as its owner says without telling it, and with its screen if asked to', () => {
     const onModalClose = jest.fn();
     const { context, listeners } = navigationOf();
@@ -193,17 +210,21 @@ describe('DraggableBottomSheet', () => {
         <Text>content</Text>
       </DraggableBottomSheet>,
     );
-    const resize = (height: number) =>
-      fireEvent(backdrop(), 'layout', { nativeEvent: { layout: { height } } });
+    const resize = (height: number) => {
+      jest
+        .spyOn(View.prototype as unknown as { measureInWindow: View['measureInWindow'] }, 'measureInWindow')
+        .mockImplementation((tell) => tell(0, 50, 360, height));
+      fireEvent(backdrop(), 'layout');
+    };
     const keyboard = { endCoordinates: { height: 300, screenY: 500 }, duration: 250 };
     const cover = () => animated(backdrop(), 'paddingBottom');
 
-    resize(800);
+    resize(750);
     act(() => listeners.keyboardWillShow?.(keyboard));
     settle();
     expect(cover()).toBe(300);
     // The system has made the window shorter itself.
-    resize(500);
+    resize(450);
     settle();
     expect(cover()).toBe(0);
   });
@@ -231,6 +252,17 @@ describe('the modal box', () => {
     settle();
     expect(isModalVisible()).toBe(false);
     expect(pressBack()).toBe(false);
+  });
+
+  test('closes also under a finger that still holds it', () => {
+    const { show, hideModal } = mount();
+    act(() => show('content'));
+    settle();
+    const finger = pull(50);
+    act(hideModal);
+    act(() => finger.update({ translationY: 60 }));
+    settle();
+    expect(screen.queryByText('content')).toBeNull();
   });
 
   test('closed and shown again in one turn, it is open with the new content', () => {

@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import type { KeyboardMetrics, LayoutChangeEvent } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import type { KeyboardMetrics, View } from 'react-native';
 import { Keyboard } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
@@ -16,10 +16,11 @@ const createCover = (cover: SharedValue<number>) => {
   };
   return {
     /** Android may have made the window shorter already. */
-    laidOut: ({ nativeEvent }: LayoutChangeEvent): void => {
-      bottom = nativeEvent.layout.height;
-      if (keyboard) follow(0);
-    },
+    laidOut: (view: View | null): void =>
+      view?.measureInWindow((_x, y, _width, height) => {
+        bottom = y + height;
+        if (keyboard) follow(0);
+      }),
     shown: (metrics: KeyboardMetrics | undefined, duration = 150): void => {
       keyboard = metrics;
       follow(duration);
@@ -27,13 +28,16 @@ const createCover = (cover: SharedValue<number>) => {
   };
 };
 
-/** How much the keyboard covers of a view that fills the window. */
+/** How much the keyboard covers of a view that reaches down to the window's end. */
 export const useKeyboardCover = (isFollowed: boolean) => {
+  const view = useRef<View>(null);
   const cover = useSharedValue(0);
   const [{ laidOut, shown }] = useState(() => createCover(cover));
 
   useEffect(() => {
     if (!isFollowed) return undefined;
+    // It may have been up before.
+    if (Keyboard.isVisible()) shown(Keyboard.metrics(), 0);
     const when = isIos() ? 'Will' : 'Did';
     const listeners = [
       Keyboard.addListener(`keyboard${when}Show`, (event) => shown(event.endCoordinates, event.duration)),
@@ -45,5 +49,5 @@ export const useKeyboardCover = (isFollowed: boolean) => {
     };
   }, [isFollowed, shown]);
 
-  return { cover, onLayout: laidOut };
+  return { view, cover, onLayout: () => laidOut(view.current) };
 };

@@ -1,0 +1,47 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
+import type { CalculatorParams } from '../CALCULATOR_ROUTES';
+import { HomeLoansBanner } from '../promos/HomeLoansBanner';
+import { HomeLoansPill } from '../promos/HomeLoansPill';
+import { openHomeLoans } from '../promos/openHomeLoans';
+import { affordability } from '../sums/eligibility';
+import { NO_ROOM } from './eligibilityResult';
+import { HOME_LOAN_FIELDS, INCOME_FIELDS } from './personFields';
+import type { Result } from './ResultCard';
+import { ResultCalculator } from './ResultCalculator';
+
+const FIELDS = {
+  ...INCOME_FIELDS,
+  savings: {
+    rule: { label: 'Savings for the home', unit: 'rupees', min: 10_000, max: 100_000_000 },
+    start: '10,00,000',
+    hasSlider: true,
+  },
+  ...HOME_LOAN_FIELDS,
+} as const;
+
+const work = ({ tenure, ...person }: Record<keyof typeof FIELDS, number>): Result => {
+  const { homePrice, loanAmount } = affordability({ ...person, months: tenure * 12 });
+  if (loanAmount <= 0) return { refusal: NO_ROOM };
+  return {
+    heading: 'You can afford a home of up to',
+    amount: homePrice,
+    detail: `with a loan of ${getFormattedPrice(loanAmount)}`,
+    loanAmount,
+  };
+};
+
+export const AffordabilityCalculatorScreen = ({
+  navigation,
+}: StackScreenProps<CalculatorParams, 'affordCalculator'>) => (
+  <ResultCalculator
+    cardExtra={<HomeLoansPill onPress={openHomeLoans} />}
+    cardTitle="Your budget"
+    fields={FIELDS}
+    navigation={navigation}
+    title="Affordability Calculator"
+    work={work}
+  >
+    <HomeLoansBanner onPress={openHomeLoans} />
+  </ResultCalculator>
+);

@@ -1,0 +1,25 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import type { CalculatorParams } from '../CALCULATOR_ROUTES';
+import { HomeLoansBanner } from '../promos/HomeLoansBanner';
+import { HomeLoansPill } from '../promos/HomeLoansPill';
+import { openHomeLoans } from '../promos/openHomeLoans';
+import { eligibilityResult } from './eligibilityResult';
+import { HOME_LOAN_FIELDS, INCOME_FIELDS } from './personFields';
+import { ResultCalculator } from './ResultCalculator';
+
+const FIELDS = { ...INCOME_FIELDS, ...HOME_LOAN_FIELDS };
+
+export const EligibilityCalculatorScreen = ({
+  navigation,
+}: StackScreenProps<CalculatorParams, 'eligibilityCalculator'>) => (
+  <ResultCalculator
+    cardExtra={<HomeLoansPill onPress={openHomeLoans} />}
+    cardTitle="About you"
+    fields={FIELDS}
+    navigation={navigation}
+    title="Eligibility Calculator"
+    work={eligibilityResult}
+  >
+    <HomeLoansBanner onPress={openHomeLoans} />
+  </ResultCalculator>
+);

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import type { StackScreenProps } from '@react-navigation/stack';
+import { EA } from '@tavreno/common/frame/analytics/events';
+import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
+import { trackEvent } from '../analytics';
+import type { CalculatorParams } from '../CALCULATOR_ROUTES';
+import { PrimaryButton } from '../form/PrimaryButton';
+import { eligibilityResult } from './eligibilityResult';
+import { INCOME_FIELDS, PERSONAL_LOAN_FIELDS } from './personFields';
+import { ResultCalculator } from './ResultCalculator';
+
+const FIELDS = { ...INCOME_FIELDS, ...PERSONAL_LOAN_FIELDS };
+
+/** Personal loans are the host's own. */
+const apply = (): void => {
+  trackEvent('calculator', EA.CLICKED, { element: 'apply_now' });
+  NewBridgeModule.sendNavigationEvent({ action: 'navigateToPersonalLoans' });
+};
+
+export const PersonalLoanEligibilityScreen = ({
+  navigation,
+}: StackScreenProps<CalculatorParams, 'plEligibilityCalculator'>) => (
+  <ResultCalculator
+    action={
+      <View style={styles.apply}>
+        <PrimaryButton onPress={apply} testID="apply_now" title="Apply now" />
+      </View>
+    }
+    cardTitle="About you"
+    fields={FIELDS}
+    navigation={navigation}
+    title="Personal Loan Eligibility"
+    work={eligibilityResult}
+  />
+);
+
+const styles = StyleSheet.create({ apply: { alignSelf: 'stretch', marginTop: 12 } });

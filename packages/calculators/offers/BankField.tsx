@@ -1,0 +1,147 @@
+import { useRef, useState } from 'react';
+import { ActivityIndicator, Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { BUTTONS_TXT } from '@tavreno/common/shared/strings/BUTTONS_TXT';
+import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
+import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
+import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
+import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import { BackHandler } from '@tavreno/common/ui/sheets/BackHandler';
+import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
+import { COLORS } from '@tavreno/common/ui/theme/COLORS';
+import { WINDOW_HEIGHT } from '@tavreno/common/ui/theme/dimensions';
+import { BankOfferRow } from './BankOfferRow';
+import type { BankOffer } from './bankOffers';
+import type { BankOffers } from './useBankOffers';
+
+interface BankFieldProps extends BankOffers {
+  value: BankOffer | undefined;
+  onChange: (offer: BankOffer) => void;
+}
+
+/** Where the field stands in the window. */
+interface Place {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+const LIST_HEIGHT = 296;
+
+const ListBody = ({
+  offers,
+  status,
+  reload,
+  value,
+  onChange,
+}: Pick<BankFieldProps, 'offers' | 'status' | 'reload' | 'value' | 'onChange'>) => {
+  if (offers.length)
+    return offers.map((offer) => {
+      const isSelected = offer.bank === value?.bank;
+      return (
+        <PressArea
+          key={offer.bank}
+          accessibilityRole="menuitem"
+          accessibilityState={{ selected: isSelected }}
+          onPress={() => onChange(offer)}
+          style={[styles.option, isSelected && styles.selected]}
+        >
+          <BankOfferRow isSelected={isSelected} item={offer} />
+        </PressArea>
+      );
+    });
+  if (status === 'loading')
+    return <ActivityIndicator accessibilityLabel="Loading" color={COLORS.purple} style={styles.note} />;
+  return (
+    <View style={styles.note}>
+      <SimpleText style={styles.noteText} type={textTypes.regular}>
+        {status === 'failed' ? 'The bank offers could not be loaded.' : 'There are no bank offers right now.'}
+      </SimpleText>
+      <ActionButton buttonType="TEXT" onPress={reload} title="Try again" titleColor={COLORS.purple} />
+    </View>
+  );
+};
+
+/** Opens the list of banks over the screen, right at the field. */
+export const BankField = ({ value, onChange, ...list }: BankFieldProps) => {
+  const field = useRef<View>(null);
+  const [place, setPlace] = useState<Place>();
+  const close = (): void => setPlace(undefined);
+  const open = (): void =>
+    field.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
+
+  const renderList = ({ x, y, width, height }: Place) => {
+    const top = y + height + 4;
+    const maxHeight = Math.min(LIST_HEIGHT, WINDOW_HEIGHT - top - 8);
+    return (
+      // Not under the status bar: it has to begin where the field's place is counted from.
+      <Modal transparent onRequestClose={close}>
+        <BackHandler onBackPress={close} />
+        <Pressable aria-label={BUTTONS_TXT.CLOSE} onPress={close} style={StyleSheet.absoluteFill} />
+        <ScrollView role="menu" style={[styles.list, { left: x, top, width, maxHeight }]} testID="bank_list">
+          <ListBody
+            {...list}
+            onChange={(offer) => {
+              close();
+              onChange(offer);
+            }}
+            value={value}
+          />
+        </ScrollView>
+      </Modal>
+    );
+  };
+
+  return (
+    <>
+      <PressArea
+        ref={field}
+        accessibilityLabel={value ? `Bank: ${value.bank}` : 'Choose a bank'}
+        accessibilityState={{ expanded: Boolean(place) }}
+        onPress={open}
+        style={styles.field}
+        testID="bank"
+      >
+        <View style={styles.value}>
+          {value ? (
+            <BankOfferRow isSelected item={value} />
+          ) : (
+            <SimpleText style={styles.placeholder} type={textTypes.regular}>
+              Choose a bank
+            </SimpleText>
+          )}
+        </View>
+        <KitImage source={COMMON_ICONS.chevronDownIcon} style={styles.chevron} />
+      </PressArea>
+      {place && renderList(place)}
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  field: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 52,
+    marginBottom: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 8,
+    borderWidth: 1,
+    borderColor: COLORS.grey12,
+  },
+  value: { flex: 1 },
+  placeholder: { color: COLORS.grey4 },
+  chevron: { width: 16, height: 16, marginLeft: 8 },
+  list: {
+    position: 'absolute',
+    flexGrow: 0,
+    borderRadius: 8,
+    backgroundColor: COLORS.white,
+    boxShadow: '0px 4px 16px rgba(0, 0, 0, 0.24)',
+  },
+  option: { paddingHorizontal: 12, paddingVertical: 10 },
+  selected: { backgroundColor: COLORS.purple04 },
+  note: { alignItems: 'center', paddingHorizontal: 12, paddingVertical: 24, gap: 12 },
+  noteText: { color: COLORS.grey10, textAlign: 'center' },
+});

@@ -1,0 +1,9 @@
+import { EA } from '@tavreno/common/frame/analytics/events';
+import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
+import { trackEvent } from '../analytics';
+
+/** Home loans are a service of the suite, which the host opens. */
+export const openHomeLoans = (): void => {
+  trackEvent('calculator', EA.CLICKED, { element: 'home_loans' });
+  NewBridgeModule.sendNavigationEvent({ action: 'navigateToPOC' });
+};
