@@ -1,6 +1,6 @@
 // Everything that must hold before a change lands: types, style, tests, native bundles, journeys.
 import { spawn } from 'node:child_process';
-import { mkdirSync, readFileSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import path from 'node:path';
 import { findBrowser, installPackages } from './setup.mjs';
 
@@ -8,6 +8,9 @@ const root = path.resolve(import.meta.dirname, '..');
 installPackages();
 const CHROMIUM = findBrowser();
 mkdirSync(path.join(root, 'build'), { recursive: true });
+const COUNTS = ['build/tests.json', 'build/journeys.json'];
+// A runner that breaks down writes none: the last run's must not speak for it.
+for (const file of COUNTS) rmSync(path.join(root, file), { force: true });
 
 const step = (name, command) =>
   new Promise((resolve) => {
@@ -48,6 +51,6 @@ const count = (file) => {
     return { passed: 0, failed: 1 };
   }
 };
-const [tests, journeys] = [count('build/tests.json'), count('build/journeys.json')];
+const [tests, journeys] = COUNTS.map(count);
 console.log(`${tests.passed + journeys.passed} passed, ${tests.failed + journeys.failed} failed`);
 process.exit(results.every(Boolean) ? 0 : 1);

@@ -40,8 +40,7 @@ export const journeys = [
     const phone = await open({ root: 'NewsRegistry', props: LINKED, config, user: 'priya-nair' });
     const devices = new Set<string | undefined>();
     phone.page.on('request', (request) => {
-      if (request.frame() !== phone.page.mainFrame() && new URL(request.url()).pathname.startsWith('/api/'))
-        devices.add(request.headers().client_id);
+      if (request.resourceType() === 'xhr') devices.add(request.headers().client_id);
     });
     await phone.untilOpen();
     await phone.openRoot('CalculatorRegistry');

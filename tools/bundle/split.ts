@@ -53,6 +53,9 @@ export const splitBundles = (
   return { common, features };
 };
 
+/** Functions that the compiler adds an import of. They keep nothing, so each library may bring its own. */
+const COMPILER_HELPERS = '@babel/runtime';
+
 /**
  * What `packages/common` holds and what it imports keeps state that every bundle shares: a store's context, a
  * registry, an animation clock. A second copy, installed for one bundle or inside a library, would silently split
@@ -65,7 +68,7 @@ export const secondInstances = (graph: ModuleGraph, root: string, { common, feat
     if (!file.startsWith(commonFolder + path.sep)) continue;
     for (const needed of graph.get(file) ?? []) {
       const owner = packageOf(needed);
-      if (owner) homes.set(owner.name, owner.folder);
+      if (owner && owner.name !== COMPILER_HELPERS) homes.set(owner.name, owner.folder);
     }
   }
   const found = new Set<string>();

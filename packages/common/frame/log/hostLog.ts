@@ -1,4 +1,5 @@
 import { nativeModule } from '../../platform/nativeModule';
+import { maskSecrets } from '../reports/maskSecrets';
 
 interface HostTraceModule {
   fireLog?(line: string): void;
@@ -21,4 +22,6 @@ export const fireLog = (line: unknown): void => {
   }
 };
 
-export const logError = (error: unknown): void => fireLog(JSON.stringify(error) ?? String(error));
+/** The fields of an error, as JSON. */
+export const logError = (error: unknown): void =>
+  fireLog(JSON.stringify(maskSecrets(error instanceof Error ? { ...error } : error)) ?? String(error));

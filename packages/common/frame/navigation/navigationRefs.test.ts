@@ -13,6 +13,7 @@ test('the bundle registered last is on top, and what it covered comes back', () 
   expect(registry.getNavigationRef()).toBe(news);
 
   registry.setNavigationRef('CALCULATOR', calculators);
+  registry.removeNavigationRef('CALCULATOR', holder('a root that closes late'));
   expect(registry.getNavigationRef()).toBe(calculators);
   registry.removeNavigationRef('CALCULATOR');
   registry.removeNavigationRef('VELTO');

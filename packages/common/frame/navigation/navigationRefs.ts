@@ -26,8 +26,9 @@ export const createNavigationRegistry = <ModalRef extends object = object>() => 
       holders.set(key, ref);
     },
     getNavigationRef: (): NavigationHolder => [...holders.values()].at(-1) ?? NOWHERE,
-    removeNavigationRef: (key: ModuleKey): void => {
-      holders.delete(key);
+    /** With its reference, a root that the host closes late leaves the newer one of its bundle alone. */
+    removeNavigationRef: (key: ModuleKey, ref = holders.get(key)): void => {
+      if (holders.get(key) === ref) holders.delete(key);
     },
     setModalRef: (ref: ModalRef | null | undefined): void => {
       if (ref) modal = ref;

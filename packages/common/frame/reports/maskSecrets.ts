@@ -2,10 +2,25 @@ export const MASK = '*****';
 
 const isSecret = (name: string): boolean => /token|password|(^|_)otp(_|$)/i.test(name);
 
+/** An address with the secrets of its query hidden. A cookie or a form, whose pairs look alike, is masked too. */
+export const maskUrl = (text: string): string =>
+  text.replace(/(^|[?&;]\s*)([^\s=?&;]+)=([^&;#]*)/g, (whole, mark: string, name: string) =>
+    isSecret(name) ? `${mark}${name}=${MASK}` : whole,
+  );
+
+const maskJson = (text: string): string | undefined => {
+  if (!/^\s*[[{]/.test(text)) return undefined;
+  try {
+    return JSON.stringify(maskSecrets(JSON.parse(text)));
+  } catch {
+    return undefined;
+  }
+};
+
 /** A copy in which the value of every token, password and one-time code is hidden, however deep it lies. */
 export const maskSecrets = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.map(maskSecrets);
-  if (typeof value === 'string') return maskJsonText(value);
+  if (typeof value === 'string') return maskJson(value) ?? maskUrl(value);
   if (value === null || typeof value !== 'object') return value;
   if (Object.getPrototypeOf(value) !== Object.prototype && Object.getPrototypeOf(value) !== null)
     return `[${value.constructor?.name ?? 'object'}]`;
@@ -13,18 +28,3 @@ export const maskSecrets = (value: unknown): unknown => {
     Object.entries(value).map(([name, inner]) => [name, isSecret(name) ? MASK : maskSecrets(inner)]),
   );
 };
-
-const maskJsonText = (text: string): string => {
-  if (!/^\s*[[{]/.test(text)) return text;
-  try {
-    return JSON.stringify(maskSecrets(JSON.parse(text)));
-  } catch {
-    return text;
-  }
-};
-
-/** The address with the secrets of its query hidden. */
-export const maskUrl = (url: string): string =>
-  url.replace(/([?&])([^=&#]+)=([^&#]*)/g, (whole, mark: string, name: string) =>
-    isSecret(name) ? `${mark}${name}=${MASK}` : whole,
-  );

@@ -7,8 +7,8 @@ import { BundleInfo } from './BundleInfo';
 type Navigation = Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
 
 /** One step back: within the bundle, or out of it to where the host came from. */
-export const leaveScreen = (navigation: Navigation): void => {
-  if (navigation.canGoBack()) navigation.goBack();
+export const leaveScreen = (navigation: Navigation | null): void => {
+  if (navigation?.canGoBack()) navigation.goBack();
   else
     NewBridgeModule.sendNavigationEvent({
       action: BundleInfo.getFromDeeplink() ? 'navigateToHomeSearch' : 'navigateBack',

@@ -8,20 +8,35 @@ export const BUNDLE_KEYS = {
 
 export type BundleKey = (typeof BUNDLE_KEYS)[keyof typeof BUNDLE_KEYS];
 
+interface Told {
+  bundleName: string | undefined;
+  fromDeeplink: boolean;
+}
+
 export const createBundleInfo = () => {
-  const info: { bundleName: string | undefined; fromDeeplink: boolean } = Object.seal({
-    bundleName: undefined,
-    fromDeeplink: false,
-  });
+  const create = (): Told => Object.seal({ bundleName: undefined, fromDeeplink: false });
+  const outside = create();
+  const open: Told[] = [];
+  const onScreen = (): Told => open.at(-1) ?? outside;
   return Object.freeze({
     setBundleName: (name: string): void => {
-      info.bundleName = name;
+      onScreen().bundleName = name;
     },
-    getBundleName: (): string | undefined => info.bundleName,
+    getBundleName: (): string | undefined => onScreen().bundleName,
     setFromDeeplink: (flag: boolean): void => {
-      info.fromDeeplink = flag;
+      onScreen().fromDeeplink = flag;
     },
-    getFromDeeplink: (): boolean => info.fromDeeplink,
+    getFromDeeplink: (): boolean => onScreen().fromDeeplink,
+    /** A root opens over those that are open. The answer closes it: what was told of the one beneath holds again. */
+    openRoot: (): (() => void) => {
+      const told = create();
+      open.push(told);
+      return () => {
+        open.splice(open.indexOf(told), 1);
+        // What the last one left running is still its own.
+        if (!open.length) Object.assign(outside, told);
+      };
+    },
   });
 };
 

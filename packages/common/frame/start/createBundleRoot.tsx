@@ -8,11 +8,13 @@ import {
 import { Provider } from 'react-redux';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { enableScreens } from 'react-native-screens';
+import { onBackPress } from '../../platform/backButton';
 import type { Tracker } from '../analytics/createTracker';
 import { navigationRefs, type ModuleKey } from '../navigation/navigationRefs';
 import type { CommonState } from '../state/common/commonSlice';
 import type { BundleStore } from '../state/createBundleStore';
-import type { BundleKey } from './BundleInfo';
+import { leaveScreen } from './BackHandlerWrapper';
+import { BundleInfo, type BundleKey } from './BundleInfo';
 import type { CrashReporting } from './createCrashReporting';
 import { RecoveryView } from './RecoveryView';
 import { useBundleRehydration } from './useBundleRehydration';
@@ -48,6 +50,12 @@ const BundleRoot = <Props extends object, Values extends object>({
 
   useEffect(() => {
     enableScreens(false);
+    const closeRoot = BundleInfo.openRoot();
+    // The last to hear a press: none reaches a bundle beneath, not even while this one waits.
+    const stopListening = onBackPress(() => {
+      leaveScreen(navigation.current);
+      return true;
+    });
     void bundle.fetchRemoteConfigData({
       saveConfigValues: (payload) => {
         InteractionManager.runAfterInteractions(() =>
@@ -55,7 +63,11 @@ const BundleRoot = <Props extends object, Values extends object>({
         );
       },
     });
-    return () => navigationRefs.removeNavigationRef(bundle.module);
+    return () => {
+      stopListening();
+      navigationRefs.removeNavigationRef(bundle.module, navigation);
+      closeRoot();
+    };
   }, [bundle]);
 
   const onReady = (): void => {

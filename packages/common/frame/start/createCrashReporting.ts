@@ -1,6 +1,7 @@
 import { buildConfig } from '../../platform/buildConfig';
 import { createCrashReporter } from '../../platform/crashReporter';
 import { getAppEnvironment, getSentryReleaseVersion } from '../log/environment';
+import { maskUrl } from '../reports/maskSecrets';
 
 interface Options {
   distribution: string;
@@ -11,16 +12,19 @@ interface Options {
 /** Crash reporting of one bundle. Only fatal events leave the device, and none from a development build. */
 export const createCrashReporting = ({ distribution, isTracking }: Options) => {
   const reporter = createCrashReporter();
+  let started = false;
   let ready = false;
   return {
     initializeSentry: (): void => {
-      if (ready) return;
+      if (started) return;
+      started = true;
       reporter.start({
         dsn: buildConfig.SENTRY_DSN,
         environment: getAppEnvironment(),
         release: getSentryReleaseVersion(),
         distribution,
         keepEvent: ({ level }) => isTracking() && getAppEnvironment() !== 'development' && level === 'fatal',
+        hideSecrets: maskUrl,
         onReady: () => {
           ready = true;
         },

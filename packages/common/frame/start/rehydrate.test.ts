@@ -132,6 +132,16 @@ test('a bundle told to start from scratch stays logged out after a restart, and 
   expect(await storedUser()).toMatchObject({ data: ravi });
 });
 
+test('starting from scratch logs out whoever came since the store last ran', async () => {
+  const store = open(localSignOut);
+  await rehydrate(store, 'calculator');
+  await store.persistor.flush();
+  await storeUser(ravi);
+  await StorageUtils.setIsResetAllReducers('calculator');
+  expect(await rehydrate(store, 'calculator')).toEqual({});
+  expect(await storedUser()).toMatchObject({ isLoggedIn: false });
+});
+
 test('a bundle without a key ignores the flag', async () => {
   await storeUser(asha);
   await StorageUtils.setIsResetAllReducers('news');

@@ -59,13 +59,14 @@ const signOut = (store: CommonStore, token: string): Promise<void> =>
 export const rehydrate = async (store: CommonStore, bundleKey?: BundleKey): Promise<ExtraParams> => {
   const stored = await twice(store.readCommon);
   await store.load();
-  if (bundleKey && (await StorageUtils.isResetAllReducers(bundleKey))) {
-    await startAfresh(store, bundleKey);
-    return {};
-  }
   const inMemory = store.getState().common.user.data.login_auth_token;
   const inStorage = stored?.user?.data?.login_auth_token;
   takeStored(store, stored);
+  if (bundleKey && (await StorageUtils.isResetAllReducers(bundleKey))) {
+    // After the stored state, so that what is reset differs from it and is written.
+    await startAfresh(store, bundleKey);
+    return {};
+  }
   if (inMemory && inMemory !== inStorage) {
     await signOut(store, inMemory);
     store.dispatch(unsetUserData());

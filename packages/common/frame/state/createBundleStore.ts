@@ -63,8 +63,10 @@ export const createBundleStore = <Own>({
   const own = Object.entries(slices as unknown as Record<string, Slice<object>>).map(
     ([key, slice]) => [key, reducerOf(slice)] as const,
   );
-  const sorted = [...own, ['common', common.reducer] as const].sort(([a], [b]) => (a < b ? -1 : 1));
-  const combined = combineReducers(Object.fromEntries(sorted)) as unknown as Reducer<State, Action<string>>;
+  const combined = combineReducers({
+    ...Object.fromEntries(own),
+    common: common.reducer,
+  }) as unknown as Reducer<State, Action<string>>;
 
   const epicMiddleware = createEpicMiddleware<FluxAction, FluxAction, State, EpicDependencies>({
     dependencies: { ajax, dispatch: (sent) => dispatch(sent) },

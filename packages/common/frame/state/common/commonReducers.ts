@@ -27,6 +27,13 @@ export interface ServiceState {
   deeplinkUrl: string;
 }
 
+export interface TruecallerState {
+  isTrueCallerVerified: boolean;
+  skipPressed: boolean;
+  truecallerDetails: { name: string; email: string; phone: string };
+  isTrueCallerPresentOnDevice: boolean;
+}
+
 const merge = <State extends object>(state: State, { payload }: FluxAction<Partial<State>>): State => ({
   ...state,
   ...payload,
@@ -77,7 +84,7 @@ export const filterParams = createImmutableReducer<{ payload?: Fields }>(
   },
 );
 
-export const truecaller = createImmutableReducer(
+export const truecaller = createImmutableReducer<TruecallerState>(
   {
     isTrueCallerVerified: false,
     skipPressed: false,

@@ -42,7 +42,10 @@ const storeToken = (state: UserState, { payload }: FluxAction<{ login_auth_token
 
 /** A profile answer need not repeat the token that asked for it. */
 const storeProfile = (state: UserState, { payload }: FluxAction<ProfileAnswer>): UserState => ({
-  ...withData(state, { login_auth_token: state.data.login_auth_token, ...payload?.response }),
+  ...withData(state, {
+    ...payload?.response,
+    login_auth_token: payload?.response?.login_auth_token ?? state.data.login_auth_token,
+  }),
   userType: payload?.userType ?? state.userType,
 });
 
@@ -61,7 +64,7 @@ const verification = (state: UserState, { payload }: FluxAction<{ isVerified?: b
   isVerified: payload?.isVerified,
 });
 
-const userReducer = createImmutableReducer<UserState>(NOBODY, {
+export const user = createImmutableReducer<UserState>(NOBODY, {
   SET_USER_DATA: storeRecord,
   SET_LOGIN_TOKEN: storeToken,
   USER_DETAILS_SUCCESS: profile,
@@ -76,10 +79,6 @@ const userReducer = createImmutableReducer<UserState>(NOBODY, {
   [POCLoginActionTypes.SET_LOGIN_TOKEN]: storeToken,
   [POCLoginActionTypes.USER_DETAILS_SUCCESS]: profile,
   [POCLoginActionTypes.SET_USER_VERIFICATION_STATUS]: verification,
+  // It carries the error itself, not a flag: with any error the user is still there.
+  [POCLoginActionTypes.SIGN_OUT]: (state, { error }) => (error ? state : NOBODY),
 });
-
-/** `POC_LOGIN/SIGN_OUT` carries the error itself, not a flag: with any error the user is still there. */
-export const user = (state: UserState | undefined, action: FluxAction): UserState => {
-  if (action.type !== POCLoginActionTypes.SIGN_OUT) return userReducer(state, action);
-  return action.error ? (state ?? NOBODY) : NOBODY;
-};
