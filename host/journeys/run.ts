@@ -4,10 +4,11 @@ import { chromium, type Browser } from 'playwright-core';
 import { startDevBundler, type DevBundler } from '../../tools/bundle/devBundler';
 import { startServer } from '../server';
 import { Phone, type Journey, type Open } from './journey';
+import { journeys as calculators } from './calculators.journey';
 import { journeys as news } from './news.journey';
 import { journeys as start } from './start.journey';
 
-const ALL: readonly Journey[] = [...start, ...news];
+const ALL: readonly Journey[] = [...start, ...calculators, ...news];
 const AT_ONCE = 4;
 const LIMIT = 60_000;
 const PICTURES = path.resolve(import.meta.dirname, '../../build/journeys');

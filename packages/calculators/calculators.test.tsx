@@ -52,9 +52,10 @@ test.each([
   expect(screen.queryByTestId('emi')).toBeNull();
   expect(host.processInAppReview).not.toHaveBeenCalled();
 
-  type('tenure', '20');
+  type('tenure', '5');
   press('calculate');
-  expect(await screen.findByTestId('emi')).toHaveTextContent('₹ 43,391');
+  expect(await screen.findByTestId('emi')).toHaveTextContent('₹ 1,02,583');
+  expect(screen.getByTestId('another_tenure')).toHaveAccessibilityValue({ min: 1, max: 30, now: 5 });
   expect(host.processInAppReview?.mock.calls).toEqual(reviews);
   jest.restoreAllMocks();
 });

@@ -8,15 +8,18 @@ interface Device {
 
 /** What the suite asks for, or tells, when it starts. */
 export const suite = (state: State) => {
-  let isOffered = true;
+  // The people for whom the services are closed. A reset of the state brings new ones.
+  let closedFor: State['people'] | undefined;
+  const isOffered = (): boolean => closedFor !== state.people;
   return (
     new Hono()
       .get('/shared/api/v1/reachability', (c) => c.json({ message: 'Here we are' }))
-      .get('/rentpay/castrel/v1/services-offered', (c) => c.json({ data: isOffered }))
+      .get('/rentpay/castrel/v1/services-offered', (c) => c.json({ data: isOffered() }))
       // For whoever tries the app out: the user is where the services aren't offered, or back again.
       .put('/rentpay/castrel/v1/services-offered', async (c) => {
-        isOffered = Boolean((await c.req.json<{ data?: boolean }>()).data);
-        return c.json({ data: isOffered });
+        const { data } = await c.req.json<{ data?: boolean }>();
+        closedFor = data ? undefined : state.people;
+        return c.json({ data: isOffered() });
       })
       .post('/notification/api/v1/:kind{login-device|login-guest-device}/', async (c) => {
         const { reg_id: device, login_auth_token: token } = await c.req.json<Device>();

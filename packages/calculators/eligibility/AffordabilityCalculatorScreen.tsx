@@ -1,6 +1,7 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import type { CalculatorParams } from '../CALCULATOR_ROUTES';
+import { HOME_LOAN } from '../LOAN_KINDS';
 import { HomeLoansBanner } from '../promos/HomeLoansBanner';
 import { HomeLoansPill } from '../promos/HomeLoansPill';
 import { openHomeLoans } from '../promos/openHomeLoans';
@@ -21,7 +22,11 @@ const FIELDS = {
 } as const;
 
 const work = ({ tenure, ...person }: Record<keyof typeof FIELDS, number>): Result => {
-  const { homePrice, loanAmount } = affordability({ ...person, months: tenure * 12 });
+  const { homePrice, loanAmount } = affordability({
+    ...person,
+    months: tenure * 12,
+    lent: HOME_LOAN.loanAmount,
+  });
   if (loanAmount <= 0) return { refusal: NO_ROOM };
   return {
     heading: 'You can afford a home of up to',

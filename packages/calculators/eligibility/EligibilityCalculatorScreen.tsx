@@ -1,5 +1,6 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import type { CalculatorParams } from '../CALCULATOR_ROUTES';
+import { HOME_LOAN } from '../LOAN_KINDS';
 import { HomeLoansBanner } from '../promos/HomeLoansBanner';
 import { HomeLoansPill } from '../promos/HomeLoansPill';
 import { openHomeLoans } from '../promos/openHomeLoans';
@@ -18,7 +19,7 @@ export const EligibilityCalculatorScreen = ({
     fields={FIELDS}
     navigation={navigation}
     title="Eligibility Calculator"
-    work={eligibilityResult}
+    work={eligibilityResult(HOME_LOAN.loanAmount)}
   >
     <HomeLoansBanner onPress={openHomeLoans} />
   </ResultCalculator>

@@ -5,6 +5,7 @@ import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { trackEvent } from '../analytics';
 import type { CalculatorParams } from '../CALCULATOR_ROUTES';
 import { PrimaryButton } from '../form/PrimaryButton';
+import { PERSONAL_LOAN } from '../LOAN_KINDS';
 import { eligibilityResult } from './eligibilityResult';
 import { INCOME_FIELDS, PERSONAL_LOAN_FIELDS } from './personFields';
 import { ResultCalculator } from './ResultCalculator';
@@ -30,7 +31,7 @@ export const PersonalLoanEligibilityScreen = ({
     fields={FIELDS}
     navigation={navigation}
     title="Personal Loan Eligibility"
-    work={eligibilityResult}
+    work={eligibilityResult(PERSONAL_LOAN.loanAmount)}
   />
 );
 

@@ -7,7 +7,7 @@ export const INCOME_FIELDS = {
     hasSlider: true,
   },
   obligations: {
-    rule: { label: 'EMIs you pay now, a month', unit: 'rupees', min: 0, max: 10_000_000, isOptional: true },
+    rule: { label: 'EMIs you pay now', unit: 'rupees', min: 0, max: 10_000_000, isOptional: true },
     start: '0',
   },
 } as const;

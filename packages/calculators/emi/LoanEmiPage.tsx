@@ -141,5 +141,5 @@ const styles = StyleSheet.create({
   fee: { flexDirection: 'row', alignItems: 'center' },
   feeField: { flex: 1 },
   feeType: { width: 148, marginLeft: 16 },
-  button: { marginTop: 16 },
+  button: { marginTop: 4 },
 });

@@ -12,7 +12,7 @@ import { CALCULATOR_IMAGES } from '../CALCULATOR_IMAGES';
 import { Choice } from '../form/Choice';
 import { NumberField } from '../form/NumberField';
 import { PRE_PAYMENT_FREQUENCIES } from '../sums/emi';
-import { dateMessage, getNextMonthStart, lastMonth, prePaymentRule, type LoanForm } from './loanForm';
+import { dateMessage, getNextMonthStart, lastPrePayment, prePaymentRule, type LoanForm } from './loanForm';
 
 interface PrePaymentFieldsProps {
   form: LoanForm;
@@ -40,7 +40,7 @@ export const PrePaymentFields = ({ form, onChange }: PrePaymentFieldsProps) => {
 
   const problem = dateMessage(form);
   return (
-    <View>
+    <View style={styles.open}>
       <PressArea onPress={() => onChange(undefined)} style={styles.row} testID="prepayment_delete">
         <KitImage source={CALCULATOR_IMAGES.deleteIcon} style={styles.delete} />
         <SimpleText fontType="medium" style={styles.action} type={textTypes.regular}>
@@ -81,7 +81,7 @@ export const PrePaymentFields = ({ form, onChange }: PrePaymentFieldsProps) => {
       )}
       <DatePickerModal
         ref={dates}
-        maximumDate={lastMonth(form)}
+        maximumDate={lastPrePayment(form)}
         minimumDate={getNextMonthStart()}
         onDateSelect={(startDate) => onChange({ ...prePayment, startDate })}
         resourceId="prepayment_calendar"
@@ -91,6 +91,7 @@ export const PrePaymentFields = ({ form, onChange }: PrePaymentFieldsProps) => {
 };
 
 const styles = StyleSheet.create({
+  open: { marginBottom: 12 },
   row: { flexDirection: 'row', alignItems: 'center', height: 44 },
   add: { width: scale(16), height: scale(16), marginRight: 10 },
   delete: { width: scale(13), height: scale(16), marginRight: 10 },

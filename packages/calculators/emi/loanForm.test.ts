@@ -51,16 +51,17 @@ test.each<[Partial<LoanForm>, string]>([
   [{ loanAmount: '99,999' }, 'Loan amount: enter ₹ 1,00,000 to ₹ 10,00,00,000'],
   [{ loanAmount: '' }, 'Loan amount: enter a number'],
   [{ interestRate: '8..5' }, 'Interest rate: enter a number'],
+  [{ interestRate: '1,2' }, 'Interest rate: enter a number'],
   [{ interestRate: '0' }, 'Interest rate: enter 1% to 20%'],
   [{ tenure: '31' }, 'Loan tenure: enter 1 to 30 years'],
   [{ fee: '11' }, 'Processing fee: enter 0% to 10%'],
   [{ feeType: 'Fixed', fee: '6,00,000' }, 'Processing fee: enter ₹ 0 to ₹ 5,00,000'],
   [{ prePayment: { ...prePayment, amount: '60,00,000' } }, 'Prepayment: enter ₹ 1,000 to ₹ 50,00,000'],
   [
-    { tenure: '1', prePayment: { ...prePayment, startDate: new Date(2028, 0, 1) } },
+    { tenure: '1', prePayment: { ...prePayment, startDate: new Date(2027, 11, 1) } },
     'The loan ends before the first prepayment',
   ],
-  [{ tenure: '1', prePayment: { ...prePayment, startDate: new Date(2027, 11, 31) } }, ''],
+  [{ tenure: '1', prePayment: { ...prePayment, startDate: new Date(2027, 10, 30) } }, ''],
 ])('%j: "%s"', (change, message) => {
   expect(loanMessage(HOME_LOAN, { ...form, ...change })).toBe(message);
 });

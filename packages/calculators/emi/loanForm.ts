@@ -37,7 +37,7 @@ export const getNextMonthStart = (): Date => {
   return new Date(today.getFullYear(), today.getMonth() + 1, 1);
 };
 
-const amountOf = ({ loanAmount }: LoanForm): number => readNumber({}, loanAmount);
+const amountOf = ({ loanAmount }: LoanForm): number => readNumber({ unit: 'rupees' }, loanAmount);
 
 export const feeRule = (form: LoanForm): NumberRule => ({
   label: 'Processing fee',
@@ -55,14 +55,18 @@ export const prePaymentRule = (form: LoanForm): NumberRule => ({
   max: amountOf(form),
 });
 
-/** The last month in which there is something to pay. */
-export const lastMonth = ({ tenure }: LoanForm): Date => {
+/** The last day on which something can be prepaid: the last instalment leaves nothing. */
+export const lastPrePayment = ({ tenure }: LoanForm): Date => {
   const first = getNextMonthStart();
-  return new Date(first.getFullYear() + (readNumber({}, tenure) || 1), first.getMonth(), 0);
+  return new Date(
+    first.getFullYear() + (readNumber({ unit: 'years' }, tenure) || 1),
+    first.getMonth() - 1,
+    0,
+  );
 };
 
 export const dateMessage = (form: LoanForm): string =>
-  form.prePayment && form.prePayment.startDate > lastMonth(form)
+  form.prePayment && form.prePayment.startDate > lastPrePayment(form)
     ? 'The loan ends before the first prepayment'
     : '';
 
@@ -79,7 +83,7 @@ export const loanMessage = (kind: LoanKind, form: LoanForm): string =>
 
 /** The same fee, said the other way. */
 export const withFeeType = (form: LoanForm, feeType: FeeType): LoanForm => {
-  const fee = readNumber({ isOptional: true }, form.fee);
+  const fee = readNumber(feeRule(form), form.fee);
   const amount = amountOf(form);
   if (feeType === form.feeType || !fee || !amount) return { ...form, feeType };
   const same =
@@ -92,7 +96,7 @@ export const withFeeType = (form: LoanForm, feeType: FeeType): LoanForm => {
 export const loanParams = (form: LoanForm): LoanParams => {
   const { tenure, interestRate, feeType, prePayment } = form;
   const loanAmount = amountOf(form);
-  const fee = readNumber({ isOptional: true }, form.fee);
+  const fee = readNumber(feeRule(form), form.fee);
   return {
     loanAmount,
     tenure,
@@ -100,7 +104,7 @@ export const loanParams = (form: LoanForm): LoanParams => {
     processingFeeValue: feeType === 'Fixed' ? fee : (fee * loanAmount) / 100,
     ...(prePayment && {
       prePaymentFrequency: prePayment.frequency,
-      prePaymentAmount: readNumber({}, prePayment.amount),
+      prePaymentAmount: readNumber(prePaymentRule(form), prePayment.amount),
       prePaymentStartDate: prePayment.startDate,
     }),
   };

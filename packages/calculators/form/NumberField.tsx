@@ -70,14 +70,16 @@ export const NumberField = ({
         value={text}
       />
       {hasSlider && (
-        <ValueSlider
-          name={rule.label}
-          onChange={(value) => onChange(writeNumber(rule, value))}
-          range={rule}
-          testID={`${testID}_slider`}
-          value={readNumber(rule, text)}
-          valueText={`${text} ${suffix}`.trim()}
-        />
+        <View style={styles.slider}>
+          <ValueSlider
+            name={rule.label}
+            onChange={(value) => onChange(writeNumber(rule, value))}
+            range={rule}
+            testID={`${testID}_slider`}
+            value={readNumber(rule, text)}
+            valueText={`${text} ${suffix}`.trim()}
+          />
+        </View>
       )}
     </View>
   );
@@ -86,5 +88,7 @@ export const NumberField = ({
 const styles = StyleSheet.create({
   label: { fontSize: 12 },
   input: { fontSize: 14 },
+  // Nearer to its own number than to the next field.
+  slider: { marginTop: -4, marginBottom: 8 },
   suffix: { color: COLORS.grey4, marginLeft: 8, marginBottom: 2 },
 });

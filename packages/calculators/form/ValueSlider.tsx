@@ -112,8 +112,9 @@ const styles = StyleSheet.create({
   area: { height: 32, marginTop: -4, justifyContent: 'center' },
   track: {
     position: 'absolute',
-    left: 0,
-    right: 0,
+    // Its ends hide under the knob.
+    left: 2,
+    right: 2,
     height: 4,
     borderRadius: 2,
     backgroundColor: COLORS.purple3,

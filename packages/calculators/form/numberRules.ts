@@ -11,9 +11,13 @@ export interface NumberRule {
   isOptional?: boolean;
 }
 
-/** What was typed, as a number; NaN when it is none. */
-export const readNumber = ({ isOptional }: Pick<NumberRule, 'isOptional'>, text: string): number => {
-  const digits = removeComaFromAmount(text.trim());
+/** What was typed, as a number; NaN when it is none. Only amounts have commas: in a rate one could mean a point. */
+export const readNumber = (
+  { unit, isOptional }: Pick<NumberRule, 'unit' | 'isOptional'>,
+  text: string,
+): number => {
+  const typed = text.trim();
+  const digits = unit === 'rupees' ? removeComaFromAmount(typed) : typed;
   if (digits === '') return isOptional ? 0 : Number.NaN;
   return /^\d*\.?\d*$/.test(digits) ? Number.parseFloat(digits) : Number.NaN;
 };

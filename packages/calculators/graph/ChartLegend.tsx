@@ -15,7 +15,7 @@ export const ChartLegend = ({ amounts, shares }: ChartLegendProps) => (
     {SLICE_NAMES.filter((name) => amounts[name] > 0).map((name) => (
       <View key={name}>
         <View style={styles.title}>
-          <Svg height={14} style={styles.mark} width={14}>
+          <Svg aria-hidden height={14} style={styles.mark} width={14}>
             <SlicePatterns />
             <Rect fill={SLICES[name].fill} height={14} rx={3} width={14} />
           </Svg>

@@ -5,7 +5,7 @@ import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { formatPrice } from '@tavreno/common/shared/format/formatPrice';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
-import type { CalculatorParams } from '../CALCULATOR_ROUTES';
+import { CALCULATOR_ROUTES, type CalculatorParams, type CalculatorRoute } from '../CALCULATOR_ROUTES';
 import { getNextMonthStart } from '../emi/loanForm';
 import { ValueSlider } from '../form/ValueSlider';
 import { HOME_LOAN, PERSONAL_LOAN } from '../LOAN_KINDS';
@@ -16,6 +16,11 @@ import { ChartLegend } from './ChartLegend';
 import { LoanChart } from './LoanChart';
 import { loanCost } from './loanCost';
 import { RepaymentTable } from './RepaymentTable';
+
+const PERSONAL_LOAN_FORMS = new Set<CalculatorRoute>([
+  CALCULATOR_ROUTES.PERSONAL_LOAN_ELIGIBILITY_CALCULATOR,
+  CALCULATOR_ROUTES.PERSONAL_LOAN_EMI_CALCULATOR,
+]);
 
 const span = (months: number): string => {
   const parts = [
@@ -29,7 +34,10 @@ const span = (months: number): string => {
 };
 
 /** The instalment, what the loan costs in all, and how it is paid back. */
-export const EmiGraphScreen = ({ route }: StackScreenProps<CalculatorParams, 'emiGraphCalculation'>) => {
+export const EmiGraphScreen = ({
+  navigation,
+  route,
+}: StackScreenProps<CalculatorParams, 'emiGraphCalculation'>) => {
   const { params } = route;
   const [firstMonth] = useState(getNextMonthStart);
   const [tenure, setTenure] = useState(Number(params.tenure));
@@ -39,7 +47,9 @@ export const EmiGraphScreen = ({ route }: StackScreenProps<CalculatorParams, 'em
   const cost = loanCost(params, tenure, firstMonth);
   const { amounts, shares } = cost;
   const total = amounts.principal + amounts.interest + amounts.fee;
-  const range = Number(params.tenure) > PERSONAL_LOAN.tenure.max ? HOME_LOAN.tenure : PERSONAL_LOAN.tenure;
+  // The form beneath says what kind of loan it is.
+  const isPersonal = navigation.getState().routes.some(({ name }) => PERSONAL_LOAN_FORMS.has(name));
+  const range = isPersonal ? PERSONAL_LOAN.tenure : HOME_LOAN.tenure;
   const tenureText = span(tenure * 12);
 
   return (

@@ -17,7 +17,7 @@ const COLUMNS = [
 
 /** Short enough for a fifth of the row: 49.04 L, 43,391. */
 const shortAmount = (value: number): string =>
-  formatPrice(value, { noCurrency: true, precision: 2, useUnitCharacter: true });
+  formatPrice(Math.round(value), { noCurrency: true, precision: 2, useUnitCharacter: true });
 
 export const RepaymentTable = ({ years }: RepaymentTableProps) => {
   const columns = COLUMNS.filter(
@@ -27,16 +27,18 @@ export const RepaymentTable = ({ years }: RepaymentTableProps) => {
     <View role="table" testID="repayment_table">
       <View role="row" style={[styles.row, styles.head]}>
         {['Year', ...columns.map(({ title }) => title)].map((title) => (
-          <SimpleText key={title} fontType="medium" numberOfLines={1} style={styles.cell}>
+          <SimpleText key={title} fontType="medium" numberOfLines={1} role="columnheader" style={styles.cell}>
             {title}
           </SimpleText>
         ))}
       </View>
       {years.map((year) => (
         <View key={year.year} role="row" style={styles.row}>
-          <SimpleText style={styles.cell}>{year.year}</SimpleText>
+          <SimpleText role="rowheader" style={styles.cell}>
+            {year.year}
+          </SimpleText>
           {columns.map(({ key }) => (
-            <SimpleText key={key} numberOfLines={1} style={styles.cell}>
+            <SimpleText key={key} numberOfLines={1} role="cell" style={styles.cell}>
               {shortAmount(year[key])}
             </SimpleText>
           ))}

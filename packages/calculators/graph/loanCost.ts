@@ -8,7 +8,7 @@ export interface LoanCost {
   amounts: Record<SliceName, number>;
   /** In whole percent. */
   shares: Record<SliceName, string>;
-  /** What prepayments spare, if there are any. */
+  /** What prepayments spare, if any falls within the loan. */
   saved?: { interest: number; months: number };
 }
 
@@ -34,14 +34,15 @@ export const loanCost = (params: LoanParams, years: number, firstMonth: Date): L
 
   const amounts = {
     principal: loanAmount,
-    interest: interestOf(plan),
+    interest: Math.round(interestOf(plan)),
     fee: Math.round(processingFeeValue),
   };
   const total = amounts.principal + amounts.interest + amounts.fee;
   const percent = (amount: number): string =>
     amount > 0 && amount / total < 0.01 ? '<1%' : `${Math.round((amount / total) * 100)}%`;
 
-  const unhurried = prePayment && repaymentPlan(loan);
+  const isPrepaid = plan.some((instalment) => instalment.prePayment > 0);
+  const unhurried = isPrepaid ? repaymentPlan(loan) : undefined;
   return {
     emi: emi(loanAmount, loan.interestRate, months),
     plan,
@@ -52,7 +53,7 @@ export const loanCost = (params: LoanParams, years: number, firstMonth: Date): L
       fee: percent(amounts.fee),
     },
     saved: unhurried && {
-      interest: interestOf(unhurried) - amounts.interest,
+      interest: Math.round(interestOf(unhurried)) - amounts.interest,
       months: unhurried.length - plan.length,
     },
   };

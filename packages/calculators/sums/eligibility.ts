@@ -6,6 +6,8 @@ interface Earner {
   obligations: number;
   interestRate: number;
   months: number;
+  /** The smallest and the largest loan that there is. */
+  lent: { min: number; max: number };
 }
 
 /** Lenders let half of the income go into instalments, the running ones included. */
@@ -17,10 +19,17 @@ export interface Eligibility {
 }
 
 /** The largest loan that a person's income carries. */
-export const eligibility = ({ monthlyIncome, obligations, interestRate, months }: Earner): Eligibility => {
-  const free = Math.max(0, monthlyIncome * SHARE_OF_INCOME - obligations);
-  const loanAmount = loanFor(free, interestRate, months);
-  return { loanAmount, emi: loanAmount ? emi(loanAmount, interestRate, months) : 0 };
+export const eligibility = ({
+  monthlyIncome,
+  obligations,
+  interestRate,
+  months,
+  lent,
+}: Earner): Eligibility => {
+  const free = monthlyIncome * SHARE_OF_INCOME - obligations;
+  const loanAmount = Math.min(lent.max, loanFor(free, interestRate, months));
+  if (loanAmount < lent.min) return { loanAmount: 0, emi: 0 };
+  return { loanAmount, emi: emi(loanAmount, interestRate, months) };
 };
 
 /** How much of a home's price a bank may lend, by the size of the loan. */
@@ -30,7 +39,8 @@ const LENT_SHARE = [
   { upTo: Number.POSITIVE_INFINITY, share: 0.75 },
 ] as const;
 
-export interface Affordability extends Eligibility {
+export interface Affordability {
+  loanAmount: number;
   homePrice: number;
 }
 
@@ -41,9 +51,5 @@ export const affordability = (person: Earner & { savings: number }): Affordabili
     Math.min(carried, upTo, (person.savings * share) / (1 - share)),
   );
   const loanAmount = Math.floor(Math.max(...loans));
-  return {
-    loanAmount,
-    homePrice: loanAmount + person.savings,
-    emi: loanAmount ? emi(loanAmount, person.interestRate, person.months) : 0,
-  };
+  return { loanAmount, homePrice: loanAmount + person.savings };
 };

@@ -51,9 +51,11 @@ const isDue = ({ prePaymentFrequency, prePaymentStartDate }: PrePayment, month: 
   return since >= 0 && (prePaymentFrequency === 'Monthly' || since % 12 === 0);
 };
 
+const PAISA = 0.01;
+
 /**
- * The instalments of a loan in whole rupees, as a bank writes them: every one is its interest and principal, and the
- * last takes what is left. Prepayments lower what is owed, so the loan ends sooner at the same instalment.
+ * The instalments of a loan: every one is its interest and principal. Prepayments lower what is owed, so the loan ends
+ * sooner at the same instalment. Nothing is rounded: half a rupee a month grows to thousands over a long loan.
  */
 export const repaymentPlan = ({
   loanAmount,
@@ -62,18 +64,16 @@ export const repaymentPlan = ({
   firstMonth,
   prePayment,
 }: Loan): Instalment[] => {
-  const instalment = emi(loanAmount, interestRate, months);
+  const instalment = loanAmount / annuity(interestRate, months);
   const plan: Instalment[] = [];
-  let owed = Math.round(loanAmount);
+  let owed = loanAmount;
   for (let index = 0; owed > 0 && index < months; index += 1) {
     const month = new Date(firstMonth.getFullYear(), firstMonth.getMonth() + index, 1);
-    const interest = Math.round(owed * monthly(interestRate));
-    const isLast = index === months - 1;
-    const principal = isLast ? owed : Math.min(owed, instalment - interest);
+    const interest = owed * monthly(interestRate);
+    const due = instalment - interest;
+    const principal = owed - due < PAISA ? owed : due;
     const extra =
-      prePayment && isDue(prePayment, month)
-        ? Math.min(owed - principal, Math.round(prePayment.prePaymentAmount))
-        : 0;
+      prePayment && isDue(prePayment, month) ? Math.min(owed - principal, prePayment.prePaymentAmount) : 0;
     owed -= principal + extra;
     plan.push({ month, interest, principal, prePayment: extra, balance: owed });
   }

@@ -14,19 +14,23 @@ test.each([
 const loan = { loanAmount: 5_000_000, interestRate: 8.5, months: 240, firstMonth: new Date(2027, 0, 1) };
 const total = (numbers: readonly number[]) => numbers.reduce((sum, number) => sum + number, 0);
 
-test('every instalment is its interest and principal, and the last one clears the loan', () => {
-  const plan = repaymentPlan(loan);
-  expect(plan).toHaveLength(240);
-  expect(new Set(plan.slice(0, -1).map(({ interest, principal }) => interest + principal))).toEqual(
-    new Set([43_391]),
-  );
-  expect(total(plan.map(({ principal }) => principal))).toBe(5_000_000);
-  expect(plan.at(-1)?.balance).toBe(0);
-  expect(total(byYear(plan).map(({ interest }) => interest))).toBe(
-    total(plan.map(({ interest }) => interest)),
-  );
-  expect(byYear(plan)).toHaveLength(20);
-});
+// The small dear loan shows what rounding every month would add up to.
+test.each([
+  [5_000_000, 8.5, 240, 43_391.16, 5_413_878.8],
+  [102_000, 20, 360, 1704.44, 511_598.06],
+  [120_000, 0, 12, 10_000, 0],
+])(
+  '%p at %p percent over %p months: every instalment is %p',
+  (loanAmount, interestRate, months, each, cost) => {
+    const plan = repaymentPlan({ ...loan, loanAmount, interestRate, months });
+    expect(plan).toHaveLength(months);
+    expect(plan.every(({ interest, principal }) => Math.abs(interest + principal - each) < 0.01)).toBe(true);
+    expect(plan.at(-1)?.balance).toBe(0);
+    expect(byYear(plan)).toHaveLength(months / 12);
+    expect(total(byYear(plan).map(({ principal }) => principal))).toBeCloseTo(loanAmount);
+    expect(total(byYear(plan).map(({ interest }) => interest))).toBeCloseTo(cost);
+  },
+);
 
 test.each<[PrePaymentFrequency, number]>([
   ['Monthly', 156],
@@ -42,12 +46,16 @@ test.each<[PrePaymentFrequency, number]>([
   expect(plan.findIndex(({ prePayment }) => prePayment > 0)).toBe(3);
 });
 
-test('income carries a loan only as far as running instalments leave room', () => {
-  const person = { monthlyIncome: 100_000, obligations: 6_609, interestRate: 8.5, months: 240 };
-  const free = eligibility(person);
-  expect(free.emi).toBe(43_391);
-  expect(free.loanAmount).toBeGreaterThan(4_999_900);
-  expect(eligibility({ ...person, obligations: 60_000 })).toEqual({ loanAmount: 0, emi: 0 });
+const lent = { min: 100_000, max: 100_000_000 };
+
+test.each([
+  ['as far as running instalments leave room', 100_000, 6_609, 4_999_981, 43_391],
+  ['none while they leave none', 100_000, 60_000, 0, 0],
+  ['none that is smaller than any given', 100_000, 49_500, 0, 0],
+  ['none that is larger than any given', 10_000_000, 0, 100_000_000, 867_823],
+])('income carries a loan: %s', (_name, monthlyIncome, obligations, loanAmount, instalment) => {
+  const person = { monthlyIncome, obligations, interestRate: 8.5, months: 240, lent };
+  expect(eligibility(person)).toEqual({ loanAmount, emi: instalment });
 });
 
 test.each([
@@ -55,6 +63,6 @@ test.each([
   [1_000_000, 4_000_000, 5_000_000],
   [0, 0, 0],
 ])('with savings of %p the bank lends %p for a home of %p', (savings, loanAmount, homePrice) => {
-  const person = { monthlyIncome: 200_000, obligations: 0, interestRate: 8.5, months: 240, savings };
+  const person = { monthlyIncome: 200_000, obligations: 0, interestRate: 8.5, months: 240, savings, lent };
   expect(affordability(person)).toMatchObject({ loanAmount, homePrice });
 });

@@ -1,0 +1,64 @@
+import assert from 'node:assert/strict';
+import { journey, type Open, type Phone } from './journey';
+
+const openCalculator = (open: Open, type: string): Promise<Phone> =>
+  open({ root: 'CalculatorRegistry', props: JSON.stringify({ calculator_type: type }) });
+
+const until = ({ screen }: Phone, testID: string, text = ''): Promise<void> =>
+  screen.getByTestId(testID).filter({ hasText: text, visible: true }).waitFor();
+
+export const journeys = [
+  journey('calculators: an instalment with prepayments, its graph, and back to the host', async (open) => {
+    const phone = await open({ root: 'CalculatorRegistry' });
+    const { screen } = phone;
+    const fill = (name: string, text: string) => screen.getByRole('textbox', { name }).fill(text);
+    await screen.getByTestId('bank').click();
+    await screen.getByRole('menuitem', { name: 'State Bank of India' }).click();
+    await fill('Loan amount', '7500000');
+
+    await fill('Loan tenure', '99');
+    await screen.getByTestId('calculate').click();
+    await screen.getByText('Enter 1 to 30 years', { exact: true }).waitFor();
+    await screen.getByText('Loan tenure: enter 1 to 30 years').waitFor();
+    assert.equal(await screen.getByTestId('emi').count(), 0);
+
+    await fill('Loan tenure', '15');
+    await screen.getByTestId('fee_type_Fixed').click();
+    await fill('Processing fee', '10000');
+    await screen.getByTestId('prepayment_add').click();
+    await screen.getByTestId('calculate').click();
+    await until(phone, 'emi', '₹ 73,855');
+    await until(phone, 'legend_fee', '₹ 10,000');
+    for (const part of ['saved', 'loan_chart', 'repayment_table']) await until(phone, part);
+
+    await phone.pressBack();
+    await screen.getByTestId('emi').waitFor({ state: 'detached' });
+    await until(phone, 'calculate');
+    await phone.pressBack();
+    await phone.untilHome();
+    assert.deepEqual((await phone.calls('sendNavigationEvent')).at(-1), [{ action: 'navigateBack' }]);
+  }),
+
+  journey('calculators: what a person can afford and borrow', async (open) => {
+    let phone = await openCalculator(open, 'affordCalculator');
+    await phone.screen.getByTestId('calculate').click();
+    await until(phone, 'result_amount', '₹ 50,00,000');
+
+    phone = await openCalculator(open, 'eligibilityCalculator');
+    await phone.screen.getByTestId('obligations_input').fill('6609');
+    await phone.screen.getByTestId('calculate').click();
+    await until(phone, 'result', '₹ 43,391');
+    await phone.screen.getByTestId('result_plan').click();
+    await until(phone, 'emi', '₹ 43,391');
+
+    phone = await openCalculator(open, 'plEligibilityCalculator');
+    await phone.screen.getByTestId('calculate').click();
+    await until(phone, 'result_amount', '₹ 22,47,751');
+    await phone.screen.getByTestId('apply_now').click();
+    await phone.screen.getByText('Personal loans').waitFor();
+
+    phone = await openCalculator(open, 'plEmiCalculator');
+    await phone.screen.getByTestId('calculate').click();
+    await until(phone, 'emi', '₹ 16,607');
+  }),
+];
