@@ -57,7 +57,7 @@ export const PhonePanel = () => {
         )}
       </div>
       <SendLine name="Link to send" hint="tavreno://…" action="Send link" start={link} send={sendLink} />
-      <SendLine name="Text message to send" hint="Your code is 482913" action="Send SMS" send={sendMessage} />
+      <SendLine name="Text message to send" hint="Your code 482913 is" action="Send SMS" send={sendMessage} />
     </section>
   );
 };

@@ -41,7 +41,7 @@ export const HookBanner = ({
   };
   return (
     <PressArea
-      accessibilityLabel={title}
+      accessibilityLabel={title || 'Offer'}
       activeOpacity={0.8}
       debounceTime={500}
       disabled={disabled}

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { FlatList, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -55,7 +55,8 @@ export const NetworkLoggerOverlay = () => {
   const [isOpen, setOpen] = useState(false);
   const isShown = useSelector(DevMenuSelectors.getShowNetworkLogger) && isDevQAEnabled();
 
-  useEffect(() => {
+  // Before the effects of the screens beside it, which send the first requests.
+  useLayoutEffect(() => {
     if (isDevQAEnabled()) startRequestLog();
   }, []);
 

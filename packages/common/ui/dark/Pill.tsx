@@ -57,7 +57,13 @@ export const Pill = ({
 };
 
 const styles = StyleSheet.create({
-  pill: { alignSelf: 'flex-start', borderWidth: Size.size_1, paddingHorizontal: Size.size_8 },
+  // In a row that wraps, a browser gives a long label all the width that it asks for.
+  pill: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    borderWidth: Size.size_1,
+    paddingHorizontal: Size.size_8,
+  },
   fitting: { flexShrink: 1 },
   icon: {
     width: Size.size_16,

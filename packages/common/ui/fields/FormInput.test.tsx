@@ -61,6 +61,22 @@ test('a wrong number is marked when the field is left, and not any more once it 
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test('a phone number takes no digit too many, with its dial code or without', () => {
+  const { box, change } = show({ type: 'tel', maxlength: 10 });
+  fireEvent.changeText(box(), '+91 98765 43210');
+  expect([box().props.value, boxProps().maxLength]).toEqual(['9876543210', undefined]);
+  fireEvent.changeText(box(), '98765432101');
+  expect(box().props.value).toBe('9876543210');
+  change({ value: '0091987654321' });
+  fireEvent.changeText(box(), '009198765432');
+  expect(box().props.value).toBe('009198765432');
+
+  change({ value: '+14155550123' });
+  fireEvent.press(screen.getByLabelText('Country code +91'));
+  fireEvent.press(screen.getByText('United States'));
+  expect(box().props.value).toBe('4155550123');
+});
+
 test('leaving a lenient field marks nothing, submitting it does', () => {
   const { box } = show({ type: 'pin', ignoreValidation: true, value: '1' });
   fireEvent(box(), 'focus');
@@ -93,14 +109,16 @@ test('a blank at the start is dropped silently, a pasted text behind it is not',
 });
 
 test('the cross clears a field in use, except a price', () => {
-  const { box, onChangeText, change } = show({ value: 'Baner' });
+  const { box, field, onChangeText, change } = show({ value: 'Baner' });
   expect(screen.queryByLabelText('Clear')).toBeNull();
   fireEvent(box(), 'focus');
   change({ type: 'price' });
   expect(screen.queryByLabelText('Clear')).toBeNull();
   change({ type: 'generic' });
+  act(() => field().showError('Nothing is let there'));
   fireEvent.press(screen.getByLabelText('Clear'));
   expect([box().props.value, onChangeText.mock.calls]).toEqual(['', [['']]]);
+  expect(screen.queryByRole('alert')).toBeNull();
 });
 
 test('a suggestion takes the place of everything from the first "@" on', () => {

@@ -54,6 +54,7 @@ export const OtpAutoReadInput = ({
     if (!code || !field.current) return;
     wasRead.current = true;
     field.current.onChangeText(code);
+    wasRead.current = false;
   };
 
   return (
@@ -70,7 +71,6 @@ export const OtpAutoReadInput = ({
         }}
         onChangeText={(text) => {
           if (wasRead.current) onAutoReadComplete?.(text);
-          wasRead.current = false;
           onChangeText?.(text);
         }}
         resendOtp={

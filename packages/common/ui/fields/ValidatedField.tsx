@@ -7,14 +7,12 @@ import { PressArea } from '../buttons/PressArea';
 import { COMMON_ICONS } from '../images/COMMON_ICONS';
 import { KitImage } from '../images/KitImage';
 import { LottieAnimation } from '../images/LottieAnimation';
-import { BaseText } from '../text/BaseText';
 import { COLORS } from '../theme/COLORS';
-import { WINDOW_WIDTH } from '../theme/dimensions';
 import type { FieldControl } from './core/FieldControl';
 import { fieldParts } from './core/fieldParts';
 import type { FieldProfile } from './core/fieldProfiles';
 import type { FieldProps } from './core/fieldProps';
-import { inputType, keyboardOf } from './core/keyboards';
+import { inputProps } from './core/inputProps';
 import { useField } from './core/useField';
 import { DialCodePage } from './countries/DialCodePage';
 import type { PickerLook } from './countries/pickerLook';
@@ -23,6 +21,7 @@ import { ErrorLine } from './parts/ErrorLine';
 import { FieldLabel } from './parts/FieldLabel';
 import type { FieldLook } from './parts/fieldLook';
 import { FIELD_LOOKS } from './parts/fieldLook';
+import { FieldText, LARGEST_TEXT } from './parts/FieldText';
 import { InputBox } from './parts/InputBox';
 import { keepsFocus } from './parts/keepsFocus';
 import { labelColors } from './parts/labelColors';
@@ -39,6 +38,8 @@ export interface ValidatedFieldProps extends FieldProps {
   ref?: Ref<FieldControl>;
 }
 
+const SEARCH_ICON_WIDTH = 28;
+
 /** The field behind every text field of the app. It is drawn anew only when a property or its own state changes. */
 export const ValidatedField = memo(function ValidatedField(props: ValidatedFieldProps) {
   const { profile, look = props.darkMode ? FIELD_LOOKS.dark : FIELD_LOOKS.light, pickerLook } = props;
@@ -52,27 +53,25 @@ export const ValidatedField = memo(function ValidatedField(props: ValidatedField
     : !props.disableAnimation;
   const ease = useEase(isAnimated);
   const { styles: own } = look;
+  const fontFamily = props.fontFamily ? { fontFamily: props.fontFamily } : undefined;
   const searchIcon = props.showSearchIcon && (
     <KitImage
       source={COMMON_ICONS.newSearchIcon}
       style={[styles.searchIcon, props.searchIconStyle]}
-      tintColor={COLORS.black}
+      tintColor={look.isDark ? COLORS.white : COLORS.black}
     />
   );
   const inputHeight = Number(own.input.height) + (showMultiline ? parts.heightDiff : 0);
 
   return (
-    <>
+    <View style={parts.suggestions && styles.aboveSuggestions}>
       <PressArea
         {...keepsFocus}
         accessible={false}
         activeOpacity={1}
         onPress={field.focus}
         role="none"
-        style={[
-          { height: Number(own.field.height) + parts.heightDiff },
-          parts.suggestions && styles.aboveSuggestions,
-        ]}
+        style={{ height: Number(own.field.height) + parts.heightDiff }}
         tabIndex={-1}
         testID={props.testID || props.resourceId}
       >
@@ -88,6 +87,7 @@ export const ValidatedField = memo(function ValidatedField(props: ValidatedField
           isRaised={isRaised}
           isAnimated={isAnimated}
           isMandatory={props.isFieldMandatory}
+          restingLeft={profile.searchIcon === 'text' && searchIcon ? SEARCH_ICON_WIDTH : 0}
           heightDiff={parts.heightDiff}
           restingOffset={parts.restingOffset}
           icon={profile.searchIcon === 'label' && searchIcon}
@@ -103,7 +103,8 @@ export const ValidatedField = memo(function ValidatedField(props: ValidatedField
                 look={look}
                 countryCode={state.countryCode}
                 isShown={isRaised}
-                disabled={props.disableCountryCodeSelection}
+                allowFontScaling={props.allowFontScaling}
+                disabled={props.disableCountryCodeSelection || !editable}
                 onPress={field.openCountryCodeSelectModal}
                 inputStyle={inputStyle}
               />
@@ -111,7 +112,9 @@ export const ValidatedField = memo(function ValidatedField(props: ValidatedField
             {parts.rupee && (
               <Animated.Text
                 {...field.getResourceId('rupee_symbol')}
+                allowFontScaling={props.allowFontScaling ?? false}
                 aria-hidden
+                maxFontSizeMultiplier={LARGEST_TEXT}
                 style={[own.rupee, { opacity: isRaised ? 1 : 0, ...ease('opacity') }]}
               >
                 {SYMBOLS.RUPEE_SYMBOL}
@@ -120,44 +123,29 @@ export const ValidatedField = memo(function ValidatedField(props: ValidatedField
             {profile.searchIcon === 'text' && searchIcon}
             <InputBox
               {...field.getResourceId('input')}
+              {...inputProps(profile, props, state, field)}
               ref={field.setInput}
-              name={placeholder}
               error={parts.error ? state.errorText : undefined}
               errorId={errorId}
-              isMandatory={props.isFieldMandatory}
-              value={state.value}
-              editable={editable}
-              autoFocus={props.autoFocus}
-              autoCapitalize={props.autoCapitalize ?? 'sentences'}
-              autoComplete={(props.autoComplete ?? true) && type ? (inputType[type] ?? 'off') : 'off'}
-              textContentType={props.textContentType}
-              keyboardType={keyboardOf(props, profile.keyboards)}
-              returnKeyType={props.returnKeyType ?? 'done'}
-              blurOnSubmit={props.blurOnSubmit ?? true}
-              maxLength={props.maxlength}
               multiline={showMultiline}
               scrollEnabled={showMultiline}
-              secureTextEntry={state.secureTextEntry}
-              allowFontScaling={props.allowFontScaling ?? false}
-              cursorColor={props.cursorColor}
-              onBlur={field.onBlur}
-              onChangeText={field.onChangeText}
-              onContentSizeChange={props.onContentSizeChange}
-              onEndEditing={field.onEndEditing}
-              onFocus={field.onFocus}
-              onKeyPress={props.onKeyPress}
-              onSubmitEditing={field.onSubmitEditing}
-              style={[styles.input, own.input, { height: inputHeight }, inputStyle]}
+              style={[
+                styles.input,
+                own.input,
+                { height: inputHeight, textAlignVertical: showMultiline ? 'top' : 'center' },
+                inputStyle,
+              ]}
             />
             {props.showDropdown && <KitImage source={COMMON_ICONS.chevronDownIcon} style={styles.chevron} />}
             {parts.priceInWords && (
-              <BaseText
+              <FieldText
                 {...field.getResourceId('in_word')}
-                look={[own.priceInWords, styles.priceInWords, { fontFamily: props.fontFamily }]}
+                allowFontScaling={props.allowFontScaling ?? false}
+                look={[own.priceInWords, styles.priceInWords, fontFamily]}
                 numberOfLines={2}
               >
                 {state.priceInWords}
-              </BaseText>
+              </FieldText>
             )}
             <TextEnd
               look={look}
@@ -168,7 +156,7 @@ export const ValidatedField = memo(function ValidatedField(props: ValidatedField
               resendOtp={props.resendOtp}
               crossStyle={props.crossIconBgStyle}
               crossTint={props.crossIconTintColor}
-              fontFamily={props.fontFamily}
+              textStyle={fontFamily}
             />
             {parts.loader && (
               <LottieAnimation
@@ -189,13 +177,13 @@ export const ValidatedField = memo(function ValidatedField(props: ValidatedField
             {props.extraView}
           </View>
           {parts.detail && (
-            <BaseText
+            <FieldText
               {...field.getResourceId('detail')}
-              look={[own.detail, styles.detail, { fontFamily: props.fontFamily }]}
+              look={[own.detail, styles.detail, fontFamily]}
               numberOfLines={1}
             >
               {props.address}
-            </BaseText>
+            </FieldText>
           )}
         </View>
         {parts.suggestions && (
@@ -210,16 +198,16 @@ export const ValidatedField = memo(function ValidatedField(props: ValidatedField
             textStyle={props.suggestionTextStyle}
           />
         )}
-        {parts.error && (
-          <ErrorLine
-            {...field.getResourceId('error')}
-            id={errorId}
-            look={look}
-            text={state.errorText}
-            isLeft={props.leftAlignErrorText}
-          />
-        )}
       </PressArea>
+      {parts.error && (
+        <ErrorLine
+          {...field.getResourceId('error')}
+          id={errorId}
+          look={look}
+          text={state.errorText}
+          isLeft={props.leftAlignErrorText}
+        />
+      )}
       {parts.dialCode && (
         <DialCodePage
           goBack={field.closeCountryCodeSelectModal}
@@ -231,7 +219,7 @@ export const ValidatedField = memo(function ValidatedField(props: ValidatedField
           topCountriesCountInCountryCodes={props.topCountriesCountInCountryCodes}
         />
       )}
-    </>
+    </View>
   );
 });
 
@@ -239,9 +227,16 @@ const styles = StyleSheet.create({
   aboveSuggestions: { marginBottom: 16 },
   block: { position: 'absolute', left: 0, right: 0 },
   row: { flexDirection: 'row', alignItems: 'flex-end' },
-  input: { flex: 1, minWidth: 0, padding: 0, includeFontPadding: false, textAlignVertical: 'center' },
-  searchIcon: { width: 20, height: 20, marginRight: 8 },
+  input: { flex: 1, minWidth: 0, padding: 0, includeFontPadding: false },
+  searchIcon: { width: SEARCH_ICON_WIDTH - 8, height: 20, marginRight: 8 },
   chevron: { width: 10, height: 11, marginBottom: 5 },
-  priceInWords: { maxWidth: WINDOW_WIDTH / 2, marginLeft: 8, textAlign: 'right' },
+  // Level with the price, whose name stands right above it.
+  priceInWords: {
+    alignSelf: 'center',
+    maxWidth: '62%',
+    marginVertical: -4,
+    marginLeft: 8,
+    textAlign: 'right',
+  },
   detail: { width: '80%' },
 });

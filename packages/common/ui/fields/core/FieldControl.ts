@@ -5,7 +5,7 @@ import { ruleOf } from './fieldParts';
 import type { FieldProfile } from './fieldProfiles';
 import type { FieldProps, FieldState } from './fieldProps';
 import { partIds } from './partIds';
-import { priceInWords, shapeText } from './shapeText';
+import { priceInWords, shapeText, withoutDialCode } from './shapeText';
 import { completeText } from './suggestions';
 
 type EventOf<Name extends 'onEndEditing' | 'onSubmitEditing'> = Parameters<
@@ -68,18 +68,10 @@ export class FieldControl {
 
   /** Takes a text as if it had been typed. */
   onChangeText = (typed: string): void => {
-    const { type = 'generic', trimInitialWhiteSpace, restrictInfiniteNumber } = this.props;
-    const { value, countryCode } = this.state;
-    const isIndianNumber = type === 'tel' && countryCode === INDIA;
-    if (restrictInfiniteNumber && isIndianNumber && typed.length > INDIAN_NUMBER_LENGTH) return;
-
-    let text = shapeText(typed, { ...this.props, type, steps: this.profile.steps });
-    if (trimInitialWhiteSpace && text.startsWith(' ')) {
-      text = text.trimStart();
-      if (text === value) return;
-    }
-    this.set({ ...this.withText(text), valid: true });
-    this.report();
+    const text = this.shaped(typed);
+    // A number that is too long already may still be shortened.
+    const longest = Math.max(this.longestPhone(), this.state.value.length);
+    if (this.props.type !== 'tel' || text.length <= longest) this.take(text);
   };
 
   takeSuggestion = (item: string): void => {
@@ -97,7 +89,7 @@ export class FieldControl {
   setValue = (value: string): void => this.set(this.withText(value));
 
   clear = (): void => {
-    this.set({ ...this.withText(''), errorText: this.errorTextOf(this.props) });
+    this.set({ ...this.withText(''), valid: true, errorText: this.errorTextOf(this.props) });
     this.report();
   };
 
@@ -129,9 +121,11 @@ export class FieldControl {
     // With another country it is another number.
     this.set({ countryCode, valid: true });
     this.props.onCountryCodeChange?.(country?.url_name, countryCode, country?.name);
-    // What the parent keeps begins with the dial code.
-    if (this.profile.isControlled && this.props.type === 'tel' && this.state.value) this.report();
-    if (this.profile.refocusesAfter === 'choice') this.later(PAGE_CLOSED, this.focus);
+    // What the parent keeps begins with the dial code; what was typed may do so too.
+    const { value } = this.state;
+    const isReported = this.profile.isControlled || value.startsWith(countryCode);
+    if (this.props.type === 'tel' && value && isReported) this.onChangeText(value);
+    if (this.profile.refocusesAfter === 'choice') this.refocus();
   };
 
   openCountryCodeSelectModal = (): void => {
@@ -141,7 +135,7 @@ export class FieldControl {
 
   closeCountryCodeSelectModal = (): void => {
     this.set({ openCountryCodeModal: false });
-    if (this.profile.refocusesAfter === 'close') this.later(PAGE_CLOSED, this.focus);
+    if (this.profile.refocusesAfter === 'close') this.refocus();
   };
 
   measureInWindow = (...args: Parameters<TextInput['measureInWindow']>): void =>
@@ -217,7 +211,21 @@ export class FieldControl {
     const { value, handleValuePropChange = true, syncStateWithPropValue } = this.props;
     const isNew = handleValuePropChange && value !== before.value;
     const text = this.shownText(value);
-    if ((isNew || syncStateWithPropValue) && text !== this.state.value) this.onChangeText(text);
+    if ((isNew || syncStateWithPropValue) && text !== this.state.value) this.take(this.shaped(text));
+  }
+
+  private shaped(typed: string): string {
+    const { type = 'generic' } = this.props;
+    const dialCode = this.state.countryCode;
+    return shapeText(typed, { ...this.props, type, dialCode, steps: this.profile.steps });
+  }
+
+  private take(shaped: string): void {
+    const isTrimmed = this.props.trimInitialWhiteSpace && shaped.startsWith(' ');
+    const text = isTrimmed ? shaped.trimStart() : shaped;
+    if (isTrimmed && text === this.state.value) return;
+    this.set({ ...this.withText(text), valid: true });
+    this.report();
   }
 
   /** What the field shows of the parent's text. */
@@ -225,9 +233,14 @@ export class FieldControl {
     const text = value ?? '';
     const { type } = this.props;
     if (type === 'price') return shapeText(text, { type, steps: [] });
-    const dialCode = this.state.countryCode;
-    const hasDialCode = type === 'tel' && this.profile.isControlled && text.startsWith(dialCode);
-    return hasDialCode ? text.slice(dialCode.length) : text;
+    return type === 'tel' ? withoutDialCode(text, this.state.countryCode) : text;
+  }
+
+  /** How many digits may be typed. */
+  private longestPhone(): number {
+    const { maxlength = Infinity, restrictInfiniteNumber } = this.props;
+    const isIndian = this.state.countryCode === INDIA;
+    return restrictInfiniteNumber && isIndian ? INDIAN_NUMBER_LENGTH : maxlength;
   }
 
   private withText(value: string): Pick<FieldState, 'value' | 'priceInWords'> {
@@ -252,6 +265,12 @@ export class FieldControl {
 
   private errorTextOf({ errorText = 'Error' }: FieldProps): string {
     return errorText || this.profile.emptyErrorText;
+  }
+
+  private refocus(): void {
+    this.later(PAGE_CLOSED, () => {
+      if (!this.state.openCountryCodeModal) this.focus();
+    });
   }
 
   private set(change: Partial<FieldState>): void {

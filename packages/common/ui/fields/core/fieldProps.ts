@@ -15,6 +15,7 @@ export type FieldStatus = 'init' | 'pending' | 'error' | 'success' | 'verified' 
 
 type PlatformProps = Pick<
   TextInputProps,
+  | 'accessibilityLabel'
   | 'allowFontScaling'
   | 'autoCapitalize'
   | 'autoFocus'
@@ -40,7 +41,7 @@ export interface FieldProps<Type extends FieldType = FieldType> extends Platform
   status?: FieldStatus | null;
   /** The detail line under a verified IFSC code or UPI id. */
   address?: string;
-  /** The dial code to start with. */
+  /** The dial code to start with, such as "+91". */
   countryCode?: string;
 
   onChangeText?: (text: string) => void;

@@ -6,7 +6,12 @@ const { form, suite, controlled } = FIELD_PROFILES;
 test.each([
   ['price', '1500000', '15,00,000'],
   ['price', '₹ 1,50,0000', '15,00,000'],
+  ['price', 'Rs. 5,000/-', '5,000'],
+  ['price', '12.', '12.'],
+  ['price', '12.50', '12.50'],
   ['price', 'abc', ''],
+  ['tel', '+91 98765-43210', '9876543210'],
+  ['tel', '+1 (415) 555', '+1415555'],
   ['number', '12a-3', '123'],
   ['name', 'Asha 2 Rao!', 'Asha  Rao'],
   ['mail', ' a@b.c ', 'a@b.c'],
@@ -14,10 +19,11 @@ test.each([
   ['cardExpiry', '2', '02/'],
   ['cardExpiry', '12', '12/'],
   ['cardExpiry', '1/', '01/'],
+  ['cardExpiry', '12//', '12/'],
   ['cardExpiry', '12/2-5', '12/25'],
   ['generic', ' a\nb1 ', ' a\nb1 '],
 ] as const)('%s: %j becomes %j', (type, typed, shown) => {
-  expect(shapeText(typed, { type, steps: form.steps })).toBe(shown);
+  expect(shapeText(typed, { type, steps: form.steps, dialCode: '+91' })).toBe(shown);
 });
 
 test('what a field may do to a text depends on its kind and on what it is asked for', () => {

@@ -15,29 +15,41 @@ export type ShapingStep = 'name' | 'onlyNumber' | 'removeNonChar' | 'cardExpiry'
 interface Shaping {
   type: FieldType;
   steps: readonly ShapingStep[];
+  /** What stands in front of a phone number already. */
+  dialCode?: string;
   onlyNumber?: boolean;
   removeNewLineChar?: boolean;
   removeNonChar?: boolean;
 }
 
+/** A typed point stays, though no price may have one: without it 12.50 would read 1250. */
 const shapePrice = (typed: string): string => {
-  const amount = validateDecimal(typed);
-  return /\d/.test(amount) ? numberWithCommas(amount) : '';
+  const [whole, decimals] = validateDecimal(typed.replace(/^\D+/, '')).split('.');
+  return numberWithCommas(whole) + (decimals === undefined ? '' : `.${decimals}`);
 };
+
+export const withoutDialCode = (phone: string, dialCode: string): string =>
+  phone.startsWith(dialCode) ? phone.slice(dialCode.length) : phone;
+
+/** Contacts, and a phone that fills in its own number, write "+91 98765-43210". */
+const shapePhone = (typed: string, dialCode: string): string =>
+  withoutDialCode(typed.replace(/[\s().\u2010-\u2015\u202a-\u202e-]/g, ''), dialCode);
 
 /** Writes MM/YY: the month gets its zero and its slash as soon as it is clear. */
 const shapeExpiry = (typed: string): string => {
   if (/^\d\d$/.test(typed)) return `${typed}/`;
   if (/^[2-9]$/.test(typed)) return `0${typed}/`;
   if (/^\d\/$/.test(typed)) return `0${typed}`;
-  return typed.replace(/[ .,-]+/g, '');
+  // Whoever types the slash finds it there.
+  return typed.replace(/[ .,-]+/g, '').replace(/\/+/g, '/');
 };
 
-const shapeByType = (typed: string, { type, steps, onlyNumber }: Shaping): string => {
+const shapeByType = (typed: string, { type, steps, dialCode = '', onlyNumber }: Shaping): string => {
   if (type === 'mail') return typed.trim();
   if (type === 'name' && steps.includes('name')) return filterAlphabets(typed);
   if (type === 'number' || (onlyNumber && steps.includes('onlyNumber'))) return removeNonNumeric(typed);
   if (type === 'price') return shapePrice(typed);
+  if (type === 'tel') return shapePhone(typed, dialCode);
   if (type === 'cardExpiry' && steps.includes('cardExpiry')) return shapeExpiry(typed);
   return typed;
 };

@@ -74,6 +74,7 @@ export const CountryCodePicker = ({
         )}
         sections={sections}
         stickySectionHeadersEnabled={false}
+        style={styles.list}
       />
     </View>
   );
@@ -81,6 +82,8 @@ export const CountryCodePicker = ({
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  // A browser would frame the whole page when it opens.
+  list: { outlineStyle: 'solid', outlineWidth: 0 },
   row: { flexDirection: 'row' },
   name: { flex: 1 },
 });

@@ -13,7 +13,7 @@ import type { FieldControl } from '../core/FieldControl';
 import { FIELD_PROFILES } from '../core/fieldProfiles';
 import type { FieldProps } from '../core/fieldProps';
 import type { FIELD_RULES } from '../core/fieldRules';
-import { inputType, keyboardOf } from '../core/keyboards';
+import { inputProps } from '../core/inputProps';
 import { useField } from '../core/useField';
 import { DialCodePage } from '../countries/DialCodePage';
 import { PickerModal } from '../countries/PickerModal';
@@ -122,6 +122,7 @@ export const LoginInputBox = (props: LoginInputBoxProps) => {
                 {...field.getResourceId('country_code')}
                 look={look}
                 countryCode={state.countryCode}
+                allowFontScaling={props.allowFontScaling}
                 isShown
                 onPress={field.openCountryCodeSelectModal}
                 inputStyle={{ color: ink }}
@@ -131,27 +132,13 @@ export const LoginInputBox = (props: LoginInputBoxProps) => {
           <View style={styles.input}>
             <InputBox
               {...field.getResourceId('input')}
+              {...inputProps(FIELD_PROFILES.login, fieldProps, state, field)}
               ref={field.setInput}
-              name={placeholder}
               error={state.valid ? undefined : state.errorText}
               errorId={errorId}
+              autoCapitalize={type === 'name' ? 'words' : 'none'}
               placeholder={placeholder}
               placeholderTextColor={faint}
-              value={state.value}
-              editable={props.editable}
-              autoFocus={props.autoFocus}
-              allowFontScaling={props.allowFontScaling ?? false}
-              autoCapitalize={type === 'name' ? 'words' : 'none'}
-              autoComplete={inputType[type] ?? 'off'}
-              keyboardType={keyboardOf({ type })}
-              maxLength={props.maxlength}
-              returnKeyType={props.returnKeyType ?? 'done'}
-              blurOnSubmit={props.blurOnSubmit ?? true}
-              secureTextEntry={state.secureTextEntry}
-              onBlur={field.onBlur}
-              onChangeText={field.onChangeText}
-              onFocus={field.onFocus}
-              onSubmitEditing={field.onSubmitEditing}
               style={[
                 styles.text,
                 styles.inputText,

@@ -4,8 +4,8 @@ import Animated from 'react-native-reanimated';
 import { PressArea } from '../../buttons/PressArea';
 import { COMMON_ICONS } from '../../images/COMMON_ICONS';
 import { KitImage } from '../../images/KitImage';
-import { BaseText } from '../../text/BaseText';
 import type { FieldLook } from './fieldLook';
+import { FieldText } from './FieldText';
 import { useEase } from './useEase';
 
 interface DialCodeSelectorProps {
@@ -13,6 +13,8 @@ interface DialCodeSelectorProps {
   countryCode: string;
   /** Hidden while the field's name stands in its place. */
   isShown: boolean;
+  /** As the number beside it does. */
+  allowFontScaling?: boolean;
   disabled?: boolean;
   onPress: () => void;
   inputStyle?: StyleProp<TextStyle>;
@@ -23,6 +25,7 @@ export const DialCodeSelector = ({
   look,
   countryCode,
   isShown,
+  allowFontScaling = false,
   disabled = false,
   onPress,
   inputStyle,
@@ -46,11 +49,13 @@ export const DialCodeSelector = ({
         style={styles.row}
         tabIndex={isShown ? 0 : -1}
       >
-        <BaseText look={text} testID={testID}>
+        <FieldText allowFontScaling={allowFontScaling} look={text} testID={testID}>
           {countryCode}
-        </BaseText>
+        </FieldText>
         {disabled ? (
-          <BaseText look={text}>{look.fixedDialCode}</BaseText>
+          <FieldText allowFontScaling={allowFontScaling} look={text}>
+            {look.fixedDialCode}
+          </FieldText>
         ) : (
           <KitImage
             source={COMMON_ICONS.dropdownFilledDown}

@@ -11,13 +11,14 @@ interface ErrorLineProps {
   testID?: string;
 }
 
+/** Fills the room under the field's line. A long text pushes away what follows. */
 export const ErrorLine = ({ look, text, isLeft = false, id, testID }: ErrorLineProps) => (
   <View style={[styles.box, look.styles.errorBox]}>
     <BaseText
       aria-live="polite"
       id={id}
       look={[look.styles.error, { textAlign: isLeft ? 'left' : 'right' }]}
-      numberOfLines={2}
+      maxFontSizeMultiplier={1.5}
       role="alert"
       testID={testID}
     >
@@ -26,4 +27,4 @@ export const ErrorLine = ({ look, text, isLeft = false, id, testID }: ErrorLineP
   </View>
 );
 
-const styles = StyleSheet.create({ box: { position: 'absolute', left: 0, right: 0, bottom: 0 } });
+const styles = StyleSheet.create({ box: { pointerEvents: 'none' } });

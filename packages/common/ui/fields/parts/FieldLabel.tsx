@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { FONTS } from '../../theme/FONTS';
 import type { FieldLook, LabelColors } from './fieldLook';
+import { LARGEST_TEXT } from './FieldText';
 import { useEase } from './useEase';
 
 interface FieldLabelProps {
@@ -16,6 +17,8 @@ interface FieldLabelProps {
   isMandatory?: boolean;
   /** What stands between the line and the label beside the text. */
   restingOffset?: number;
+  /** What stands in front of the text. */
+  restingLeft?: number;
   heightDiff?: number;
   icon?: ReactNode;
   fontSize?: number;
@@ -33,6 +36,7 @@ export const FieldLabel = ({
   isAnimated,
   isMandatory = false,
   restingOffset = 0,
+  restingLeft = 0,
   heightDiff = 0,
   icon,
   fontSize,
@@ -43,17 +47,20 @@ export const FieldLabel = ({
   const ease = useEase(isAnimated);
   const { resting, raised, size, raisedSize, starSize } = look.label;
   const labelSize = fontSize ?? (isRaised ? raisedSize : size);
-  const bottom = isRaised ? raised + heightDiff : resting + restingOffset;
+  const place = isRaised
+    ? { bottom: raised + heightDiff, left: 0 }
+    : { bottom: resting + restingOffset, left: restingLeft };
 
   return (
     <>
       <Animated.View
         aria-hidden
         testID={testID}
-        style={[styles.label, { bottom, ...ease('bottom') }, labelContainerStyle]}
+        style={[styles.label, { ...place, ...ease('bottom', 'left') }, labelContainerStyle]}
       >
         {icon}
         <Animated.Text
+          maxFontSizeMultiplier={LARGEST_TEXT}
           numberOfLines={1}
           style={[
             FONTS.getFontStyle(),
@@ -66,6 +73,7 @@ export const FieldLabel = ({
         </Animated.Text>
         {isMandatory && (
           <Animated.Text
+            maxFontSizeMultiplier={LARGEST_TEXT}
             style={[
               FONTS.getFontStyle(),
               { fontSize: starSize ?? labelSize, color: look.errorColor, ...ease('fontSize') },
@@ -91,7 +99,7 @@ export const FieldLabel = ({
 };
 
 const styles = StyleSheet.create({
-  label: { position: 'absolute', left: 0, right: 0, flexDirection: 'row', alignItems: 'center' },
+  label: { position: 'absolute', right: 0, flexDirection: 'row', alignItems: 'center' },
   text: { flexShrink: 1 },
   line: { position: 'absolute', left: 0, right: 0 },
 });

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { useImperativeHandle, useRef } from 'react';
 import type { TextInputProps } from 'react-native';
 import { TextInput } from 'react-native';
 import type { InputBoxProps } from './inputBoxProps';
@@ -21,26 +21,15 @@ export const InputBox = ({
   onBlur,
   onEndEditing,
   onChangeText,
-  value,
   style,
   ref,
   ...rest
 }: InputBoxProps) => {
   const box = useRef<TextInput>(null);
-  const behindCursor = useRef<number>(null);
   useImperativeHandle(ref, () => box.current as TextInput);
 
-  // A shaped text would send the cursor to its end. What stands behind the cursor stays there.
-  useLayoutEffect(() => {
-    const input = elementOf(box.current);
-    if (!input || behindCursor.current === null) return;
-    const at = Math.max(0, (value?.length ?? 0) - behindCursor.current);
-    behindCursor.current = null;
-    if (input.selectionStart !== at) input.setSelectionRange(at, at);
-  }, [value]);
-
   const state = {
-    'aria-invalid': Boolean(error),
+    'aria-invalid': error !== undefined,
     'aria-describedby': error ? errorId : undefined,
     'aria-required': isMandatory,
   };
@@ -51,7 +40,6 @@ export const InputBox = ({
       autoCorrect={false}
       {...rest}
       ref={box}
-      value={value}
       autoComplete={inBrowser[autoComplete] ?? autoComplete}
       onBlur={(event) => {
         onBlur?.(event);
@@ -59,9 +47,16 @@ export const InputBox = ({
         onEndEditing?.(event as unknown as EndEditingEvent);
       }}
       onChangeText={(text) => {
-        const end = elementOf(box.current)?.selectionEnd;
-        behindCursor.current = end == null ? null : text.length - end;
+        const input = elementOf(box.current);
+        // Absent where a browser knows no cursor, as in a mail address.
+        const behindCursor = input?.selectionEnd == null ? null : text.length - input.selectionEnd;
         onChangeText?.(text);
+        // By then the shaped text is there, with the cursor at its end. What stood behind the cursor stays there.
+        queueMicrotask(() => {
+          if (!input || behindCursor === null || input !== document.activeElement) return;
+          const at = Math.max(0, input.value.length - behindCursor);
+          if (input.selectionStart !== at) input.setSelectionRange(at, at);
+        });
       }}
       style={[style, { outlineStyle: 'none', caretColor: cursorColor } as object]}
     />

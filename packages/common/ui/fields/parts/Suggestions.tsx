@@ -3,10 +3,10 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { Keyboard, ScrollView, StyleSheet } from 'react-native';
 import { ScrollView as NestedScrollView } from 'react-native-gesture-handler';
 import { PressArea } from '../../buttons/PressArea';
-import { BaseText } from '../../text/BaseText';
 import type { PartIds } from '../core/partIds';
 import { SuggestionSourceContext, suggestionsFor } from '../core/suggestions';
 import type { FieldLook } from './fieldLook';
+import { FieldText } from './FieldText';
 
 interface SuggestionsProps {
   look: FieldLook;
@@ -51,7 +51,7 @@ export const Suggestions = ({
           onPress={() => choose(item)}
           style={look.styles.suggestionRow}
         >
-          <BaseText look={[look.styles.suggestion, textStyle]}>{item}</BaseText>
+          <FieldText look={[look.styles.suggestion, textStyle]}>{item}</FieldText>
         </PressArea>
       ))}
     </Strip>

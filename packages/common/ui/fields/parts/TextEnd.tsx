@@ -1,13 +1,13 @@
-import type { ImageStyle, StyleProp } from 'react-native';
+import type { ImageStyle, StyleProp, TextStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { KitImage } from '../../images/KitImage';
-import { BaseText } from '../../text/BaseText';
 import { COLORS } from '../../theme/COLORS';
 import type { FieldControl } from '../core/FieldControl';
 import type { FieldParts } from '../core/fieldParts';
 import { ClearButton } from './ClearButton';
 import { EyeButton } from './EyeButton';
 import type { FieldLook } from './fieldLook';
+import { FieldText } from './FieldText';
 import { TextAction } from './TextAction';
 
 interface TextEndProps {
@@ -19,7 +19,8 @@ interface TextEndProps {
   resendOtp?: () => void;
   crossStyle?: StyleProp<ImageStyle>;
   crossTint?: string;
-  fontFamily?: string;
+  /** Of the small texts. */
+  textStyle?: StyleProp<TextStyle>;
 }
 
 /** What stands at the end of the text: one thing, or nothing. */
@@ -32,14 +33,15 @@ export const TextEnd = ({
   resendOtp,
   crossStyle,
   crossTint,
-  fontFamily,
+  textStyle,
 }: TextEndProps) => {
   if (parts.toggle && toggle === 'word')
     return (
       <TextAction
         look={look}
         text={isHidden ? 'Show' : 'Hide'}
-        color={COLORS.black26}
+        name={isHidden ? 'Show password' : 'Hide password'}
+        color={look.isDark ? undefined : COLORS.black26}
         onPress={field.toggleSecureText}
       />
     );
@@ -50,7 +52,7 @@ export const TextEnd = ({
     return (
       <View {...field.getResourceId('verify')} style={[styles.verified, { bottom: -parts.heightDiff }]}>
         <KitImage source={look.tick} style={look.styles.tick} />
-        <BaseText look={[look.styles.verified, { fontFamily }]}>Verified</BaseText>
+        <FieldText look={[look.styles.verified, textStyle]}>Verified</FieldText>
       </View>
     );
   return null;

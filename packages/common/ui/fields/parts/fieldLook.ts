@@ -97,7 +97,7 @@ const light: FieldLook = {
       marginBottom: -2,
       color: COLORS.black2,
     },
-    priceInWords: { ...small, marginBottom: 3, color: COLORS.grey20 },
+    priceInWords: { ...small, color: COLORS.grey20 },
     detail: { ...small, lineHeight: 16, letterSpacing: 0.13, color: COLORS.black2 },
     action: { ...regular, fontSize: 14, lineHeight: 21, color: COLORS.purple },
     cross: { width: 24, height: 24 },
@@ -108,7 +108,7 @@ const light: FieldLook = {
     suggestions: { bottom: -14 },
     suggestionRow: { height: 28, marginRight: 14 },
     suggestion: { ...medium, fontSize: 18, lineHeight: 22, letterSpacing: 0.2, color: COLORS.warmGrey },
-    errorBox: { height: 21 },
+    errorBox: { minHeight: 21, marginTop: -21 },
     error: { ...regular, fontSize: 12, marginTop: 4, color: COLORS.red },
   }),
 };
@@ -121,6 +121,7 @@ const dark: FieldLook = {
   accentOf: () => COLORS.grey3,
   restingColor: COLORS.grey3,
   underlineColor: COLORS.grey11,
+  label: { ...light.label, starSize: 14 },
   cross: COMMON_ICONS.closeWhite,
   tick: COMMON_ICONS.verifiedGreenTick,
   styles: StyleSheet.create({
@@ -130,6 +131,7 @@ const dark: FieldLook = {
     rupee: { ...light.styles.rupee, ...onDark },
     priceInWords: { ...light.styles.priceInWords, ...onDark },
     detail: { ...light.styles.detail, ...onDark },
+    action: { ...light.styles.action, color: COLORS.lightPurple },
   }),
 };
 

@@ -46,7 +46,6 @@ export const scaledLook: FieldLook = {
     priceInWords: {
       ...regular,
       ...textSize(12, 16),
-      marginBottom: scale(1),
       letterSpacing: 0.2,
       color: VELTO_COLORS.white,
     },
@@ -60,7 +59,7 @@ export const scaledLook: FieldLook = {
     suggestions: { bottom: scale(-2) },
     suggestionRow: { height: scale(18), paddingRight: scale(16) },
     suggestion: { ...medium, ...textSize(12, 16), letterSpacing: 0.2, color: VELTO_COLORS.warmGrey },
-    errorBox: { height: scale(16) },
+    errorBox: { minHeight: scale(16), marginTop: scale(-16) },
     error: {
       ...regular,
       ...textSize(12, 16),
