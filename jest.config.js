@@ -13,7 +13,8 @@ module.exports = {
       },
       transform: {
         '^.+\\.(js|mjs|ts|tsx)$': 'babel-jest',
-        '^.+\\.(png|webp|lottie|ttf)$': require.resolve('@react-native/jest-preset/jest/assetFileTransformer.js'),
+        '^.+\\.(png|webp|lottie|ttf)$':
+          require.resolve('@react-native/jest-preset/jest/assetFileTransformer.js'),
       },
       setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/tools/jest/setup.ts'],
       setupFilesAfterEnv: ['<rootDir>/tools/jest/afterEnv.ts'],

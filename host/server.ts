@@ -67,26 +67,28 @@ const createSite = (bundler: Promise<DevBundler>): Hono => {
       send(c, await (await bundler).code(name), 'text/javascript; charset=utf-8'),
     );
 
-  return site
-    .get('/assets/*', async (c) => {
-      const asset = await (await bundler).asset(new URL(c.req.url).pathname);
-      return asset ? send(c, new Uint8Array(asset.body), asset.type) : c.notFound();
-    })
-    .get('/fonts/:file{Rubik-[A-Za-z]+\\.ttf}', (c) =>
-      sendFile(c, path.join(FONTS, c.req.param('file')), 'font/ttf'),
-    )
-    .get('/dotlottie-player.wasm', (c) => sendFile(c, PLAYER, 'application/wasm'))
-    .get('/events', (c) =>
-      streamSSE(c, async (events) => {
-        const { onChange } = await bundler;
-        const stop = onChange(() => void events.writeSSE({ data: 'changed' }));
-        await new Promise<void>((resolve) => events.onAbort(() => resolve()));
-        stop();
-      }),
-    )
-    .route('/api', createBackend())
-    // A build tool colours its messages for a terminal.
-    .onError((error, c) => c.text(stripVTControlCharacters(error.message), 500));
+  return (
+    site
+      .get('/assets/*', async (c) => {
+        const asset = await (await bundler).asset(new URL(c.req.url).pathname);
+        return asset ? send(c, new Uint8Array(asset.body), asset.type) : c.notFound();
+      })
+      .get('/fonts/:file{Rubik-[A-Za-z]+\\.ttf}', (c) =>
+        sendFile(c, path.join(FONTS, c.req.param('file')), 'font/ttf'),
+      )
+      .get('/dotlottie-player.wasm', (c) => sendFile(c, PLAYER, 'application/wasm'))
+      .get('/events', (c) =>
+        streamSSE(c, async (events) => {
+          const { onChange } = await bundler;
+          const stop = onChange(() => void events.writeSSE({ data: 'changed' }));
+          await new Promise<void>((resolve) => events.onAbort(() => resolve()));
+          stop();
+        }),
+      )
+      .route('/api', createBackend())
+      // A build tool colours its messages for a terminal.
+      .onError((error, c) => c.text(stripVTControlCharacters(error.message), 500))
+  );
 };
 
 export interface HostServer {

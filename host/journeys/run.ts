@@ -7,8 +7,9 @@ import { Phone, type Journey, type Open } from './journey';
 import { journeys as calculators } from './calculators.journey';
 import { journeys as news } from './news.journey';
 import { journeys as start } from './start.journey';
+import { journeys as suite } from './suite.journey';
 
-const ALL: readonly Journey[] = [...start, ...calculators, ...news];
+const ALL: readonly Journey[] = [...start, ...calculators, ...news, ...suite];
 const AT_ONCE = 4;
 const LIMIT = 60_000;
 const PICTURES = path.resolve(import.meta.dirname, '../../build/journeys');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { journey } from './journey';
 
-const ROOTS = ['CalculatorRegistry', 'NewsRegistry'];
+const ROOTS = ['CalculatorRegistry', 'NewsRegistry', 'veltoRegistry'];
 const LINKED = JSON.stringify({ isDeeplink: true });
 const [BACK, TO_SEARCH] = [[{ action: 'navigateBack' }], [{ action: 'navigateToHomeSearch' }]];
 

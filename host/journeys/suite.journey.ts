@@ -6,6 +6,8 @@ const ROOT = 'veltoRegistry';
 /** Longer than a store takes to write what changed. */
 const WRITTEN = 500;
 
+const SIGN_OUTS: readonly Record<string, string>[] = [{}, { trouble: 'failing', path: 'sign-out' }];
+
 const untilLanding = ({ screen }: Phone): Promise<void> =>
   screen.locator('.screen:not(.beneath)').getByTestId('veltoLanding').waitFor();
 
@@ -34,7 +36,7 @@ export const journeys = [
     ]);
   }),
 
-  ...[{}, { trouble: 'failing', path: 'sign-out' }].map((trouble: Record<string, string>) =>
+  ...SIGN_OUTS.map((trouble) =>
     journey(
       `suite: who was logged out by the host is gone (sign-out ${trouble.trouble ?? 'answers'})`,
       async (open) => {

@@ -33,7 +33,7 @@ export const veltoRootReducers = {
   devMenu: { reducer: devMenu, stored: devMenuStored, onSignOut: 'keep' },
   globalPersistReducer,
   introBox,
-  netInfo: { reducer: netInfo, onSignOut: 'keep' },
+  netInfo,
   pushNotificationDetails,
   toastV1: { reducer: toastV1, onSignOut: 'keep' },
   truecaller,

@@ -1,4 +1,5 @@
 import type { FluxAction } from '../state/action';
+import type { Slice } from '../state/createBundleStore';
 import { createImmutableReducer } from '../state/createImmutableReducer';
 
 export type NetStatus = 'initializing' | 'online' | 'offline';
@@ -10,9 +11,15 @@ export interface NetInfoState {
 export const netStatusChanged = (status: NetStatus) => ({ type: 'NET_STATUS_CHANGE', payload: { status } });
 
 /** Whether our services can be reached. */
-export const netInfo = createImmutableReducer<NetInfoState>(
-  { status: 'initializing' },
-  {
-    NET_STATUS_CHANGE: (state, { payload }: FluxAction<Partial<NetInfoState>>) => ({ ...state, ...payload }),
-  },
-);
+export const netInfo: Slice<NetInfoState> = {
+  reducer: createImmutableReducer<NetInfoState>(
+    { status: 'initializing' },
+    {
+      NET_STATUS_CHANGE: (state, { payload }: FluxAction<Partial<NetInfoState>>) => ({
+        ...state,
+        ...payload,
+      }),
+    },
+  ),
+  onSignOut: 'keep',
+};

@@ -34,6 +34,7 @@ const start = (options: Partial<RequestEpicOptions<Ask, string, unknown>>) => {
     epics: [epic],
   });
   return {
+    dispatch: store.dispatch,
     ask: (text: string, waiting: Partial<Ask> = {}) =>
       store.dispatch({ type: 'ASK', payload: { text, ...waiting } }),
     got: () => store.getState().got.list,
@@ -97,6 +98,18 @@ test('a failed request is sent again', async () => {
   ask('x');
   await jest.runAllTimersAsync();
   expect(got()).toEqual(['at last']);
+});
+
+test.each([
+  [true, ['next']],
+  [false, ['last', 'next']],
+])('personal %p, a sign-out leaves %p', async (personal, expected) => {
+  const { ask, got, dispatch } = start({ personal });
+  ask('last');
+  dispatch({ type: 'RESET_REDUCER' });
+  ask('next');
+  await jest.runAllTimersAsync();
+  expect(got()).toEqual(expected);
 });
 
 test('nothing to ask, nothing happens, and nobody waits for ever', async () => {

@@ -8,10 +8,12 @@ import {
   finalize,
   from,
   mergeMap,
+  NEVER,
   of,
   retry,
   switchMap,
   take,
+  takeUntil,
   tap,
   type Observable,
   type ObservableInput,
@@ -19,7 +21,7 @@ import {
 } from 'rxjs';
 import { HttpError, toHttpError } from '../../platform/httpRequest';
 import { reportNonFatalError } from '../reports/nonFatalReports';
-import type { FluxAction } from '../state/action';
+import { RESET_REDUCER, type FluxAction } from '../state/action';
 import type { AppEpic, EpicDependencies } from '../state/epics';
 
 type Answer<Body> = { response: Body };
@@ -36,6 +38,8 @@ export interface RequestEpicOptions<Payload, Body, State> {
   debounce?: number;
   /** How often a failed request is sent again, and after how long. */
   retry?: { times: number; delay: number };
+  /** The answer is about whoever is logged in: a sign-out drops the request, and clears its loader. */
+  personal?: boolean;
   /** The call to make. Nothing, when there is nothing to ask. */
   request(
     action: FluxAction<Payload> & { payload: Payload },
@@ -119,12 +123,14 @@ export const requestEpic =
     overlap = 'all',
     debounce = 0,
     retry: again,
+    personal = false,
     request,
     done,
     failed,
   }: RequestEpicOptions<Payload, Body, State>): AppEpic<State> =>
   (actions, state, dependencies) => {
     const types = new Set(typeof on === 'string' ? [on] : on);
+    const signOuts = personal ? actions.pipe(filter(({ type }) => type === RESET_REDUCER)) : NEVER;
 
     const ask: Ask = (received) => {
       const action = received as FluxAction<Payload> & { payload: Payload };
@@ -139,6 +145,7 @@ export const requestEpic =
       const sent = defer(() => request(action, state.value, dependencies) ?? EMPTY);
       const call = again ? sent.pipe(retry({ count: again.times, delay: again.delay })) : sent;
       return call.pipe(
+        takeUntil(signOuts),
         take(1),
         concatMap(({ response }) => {
           const outcome = done(response, action, state.value);

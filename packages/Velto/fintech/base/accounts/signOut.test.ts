@@ -46,3 +46,16 @@ test('when the back end can’t be reached, the user stays', async () => {
   expect(toldHost).not.toHaveBeenCalled();
   expect(store.getState().common.user.isLoggedIn).toBe(true);
 });
+
+test('an answer about the last user leaves the next one alone', async () => {
+  let answer = (_answer: object): void => {};
+  answerRequests(() => new Promise((resolve) => (answer = resolve)));
+  const callback = jest.fn();
+  store.dispatch({ type: 'SET_USER_DATA', payload: { login_auth_token: 't1' } });
+  store.dispatch(signOutUser({ hasUserLoggedOutFromNative: true, callback }));
+  expect(callback).toHaveBeenCalled();
+  store.dispatch({ type: 'SET_USER_DATA', payload: { login_auth_token: 't2' } });
+  answer({ status: 401, body: { unauthorized: true } });
+  await jest.runAllTimersAsync();
+  expect(store.getState().common.user.isLoggedIn).toBe(true);
+});

@@ -1,3 +1,5 @@
+import { filter, map, mergeMap } from 'rxjs';
+import { ofType } from 'redux-observable';
 import { EA, EC } from '@tavreno/common/frame/analytics/suiteEvents';
 import { requestEpic } from '@tavreno/common/frame/network/requestEpic';
 import { RESET_REDUCER, type FluxAction } from '@tavreno/common/frame/state/action';
@@ -9,6 +11,7 @@ import {
   unsetUserData,
   type SignOutPayload,
 } from '@tavreno/common/frame/state/common/userActions';
+import { joinEpics, type AppEpic } from '@tavreno/common/frame/state/epics';
 import { ChorvelrModule } from '@tavreno/common/platform/ChorvelrModule';
 import { clearCookies } from '@tavreno/common/platform/cookies';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
@@ -31,7 +34,7 @@ const clearDevice = (): void => {
   LandingDispatcher.reset();
 };
 
-/** The end of a login, whether the back end has ended it now or didn't know it any more. */
+/** The end of a login here. */
 const leave = (
   { hasUserLoggedOutFromNative, callback, additionalActions = [] }: SignOutPayload,
   ...outcome: [error?: unknown, answer?: unknown]
@@ -51,11 +54,8 @@ const leave = (
   ];
 };
 
-/**
- * Signs the user out, here and in the back end. Where the host has begun it, another user may be logged in there by
- * now: then the host isn't told, and the last user's data goes whatever the back end says.
- */
-export const signOut = requestEpic<SignOutPayload | undefined, unknown, { common: CommonState }>({
+/** Ends the login in the back end. The user stays until it has answered, unless the host has begun it. */
+const endLogin = requestEpic<SignOutPayload | undefined, unknown, { common: CommonState }>({
   on: SIGN_OUT_INIT,
   overlap: 'latest',
   request: ({ payload }, state, { ajax }) =>
@@ -64,12 +64,27 @@ export const signOut = requestEpic<SignOutPayload | undefined, unknown, { common
       { login_auth_token: payload?.login_auth_token || getLoginAuthToken(state), source: phoneOS() },
       { 'Content-Type': 'application/json' },
     ),
-  done: (_answer, { payload = {} }) => leave(payload),
+  done: (_answer, { payload = {} }) => (payload.hasUserLoggedOutFromNative ? undefined : leave(payload)),
   failed: (error, { payload = {} }) => {
     trackEvent(EC.LOGIN, EA.LOGIN_FAIL);
+    if (payload.hasUserLoggedOutFromNative) return undefined;
     const answer = (error.response ?? {}) as { unauthorized?: boolean };
-    return answer.unauthorized || payload.hasUserLoggedOutFromNative
+    return answer.unauthorized
       ? leave(payload, error, null)
       : { type: SIGN_OUT, payload: answer, error: true };
   },
 });
+
+/**
+ * Whom the host has logged out is gone at once. Another user may be logged in there by now, whom a late answer of the
+ * back end must not throw out.
+ */
+const followHost: AppEpic = (actions) =>
+  actions.pipe(
+    ofType(SIGN_OUT_INIT),
+    map(({ payload = {} }: FluxAction<SignOutPayload>) => payload),
+    filter(({ hasUserLoggedOutFromNative }) => Boolean(hasUserLoggedOutFromNative)),
+    mergeMap((payload) => leave(payload)),
+  );
+
+export const signOut = joinEpics<{ common: CommonState }>([endLogin, followHost]);

@@ -1,10 +1,12 @@
-import type { Dispatch, UnknownAction } from 'redux';
+import type { FluxAction } from '@tavreno/common/frame/state/action';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { getVeltoServices } from './landingActions';
 
+type Send = (action: FluxAction) => unknown;
+
 /** What was sent before the store was at hand. */
-const waiting: UnknownAction[] = [];
-let send: (action: UnknownAction) => unknown = (action) => waiting.push(action);
+const waiting: FluxAction[] = [];
+let send: Send = (action) => waiting.push(action);
 
 /**
  * Asks for what several screens need once in a login. The flags say that it was asked for, not that it came; a
@@ -15,7 +17,7 @@ export const LandingDispatcher = Object.seal({
   istavrenoVeltoCalled: false,
   isZpfCalled: false,
 
-  assignDispatch: (dispatch: Dispatch): void => {
+  assignDispatch: (dispatch: Send): void => {
     send = dispatch;
     for (const action of waiting.splice(0)) dispatch(action);
   },

@@ -4,10 +4,14 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { Provider } from 'react-redux';
 import { pocCardHook } from '@tavreno/common/domain/campaigns/pocCardHook';
 import { stories } from '@tavreno/common/domain/campaigns/stories/stories';
+import { storiesEpics } from '@tavreno/common/domain/campaigns/stories/storiesEpics';
+import { RESET_REDUCER } from '@tavreno/common/frame/state/action';
+import { setUserData, unsetUserData } from '@tavreno/common/frame/state/common/userActions';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { answerRequests } from '../../../../../tools/jest/network';
 import { landingEpics } from './landingEpics';
+import { LandingDispatcher } from './LandingDispatcher';
 import { fetchVeltoSpotlights } from './spotlights/spotlightsEpic';
 import { veltoSpotlights } from './spotlights/veltoSpotlights';
 import { veltoLanding } from './veltoLanding';
@@ -15,11 +19,17 @@ import { VeltoLandingScreen } from './VeltoLandingScreen';
 
 const Stack = createStackNavigator<{ landing: undefined }>();
 
+const settled = () =>
+  act(async () => {
+    await new Promise(setImmediate);
+  });
+
 const open = async () => {
   const store = createBundleStore({
     slices: { pocCardHook, stories, veltoLanding, veltoSpotlights },
-    epics: [fetchVeltoSpotlights, ...landingEpics],
+    epics: [fetchVeltoSpotlights, ...landingEpics, storiesEpics],
   });
+  LandingDispatcher.assignDispatch(store.dispatch);
   render(
     <Provider store={store.redux}>
       <NavigationContainer>
@@ -29,9 +39,8 @@ const open = async () => {
       </NavigationContainer>
     </Provider>,
   );
-  await act(async () => {
-    await new Promise(setImmediate);
-  });
+  await settled();
+  return store;
 };
 
 test('each part fails alone and is tried again alone', async () => {
@@ -53,12 +62,23 @@ test('each part fails alone and is tried again alone', async () => {
   broken.clear();
   sent.length = 0;
   fireEvent.press(within(screen.getByTestId('landing-testimonials')).getByText('Try Again'));
-  await act(async () => {
-    await new Promise(setImmediate);
-  });
+  await settled();
   expect(screen.getByText('Not a leaf was lost')).toBeTruthy();
   expect(screen.getAllByText('Try Again')).toHaveLength(1);
   expect(sent).toHaveLength(1);
+});
+
+test('after a sign-out the services are asked for anew, and the stories stay', async () => {
+  const story = { title: 'Rent by card', fullScreenUrl: 'a', contentUrl: 'b', foldedImageUrl: 'c' };
+  const sent = answerRequests(({ url }) => ({ body: { data: url.includes('STORY') ? [story] : [] } }));
+  const { dispatch } = await open();
+  dispatch(setUserData({ loginAuthToken: 't1' }));
+  sent.length = 0;
+  act(() => [unsetUserData(), { type: RESET_REDUCER }].forEach((action) => dispatch(action)));
+  await settled();
+  const asked = sent.find(({ url }) => url.endsWith('/services'));
+  expect(asked?.headers).toMatchObject({ 'tavreno-auth-token': 'null' });
+  expect(screen.getByLabelText('Rent by card')).toBeTruthy();
 });
 
 test('a calculator opens in its own bundle', async () => {

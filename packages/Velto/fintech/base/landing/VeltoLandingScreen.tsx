@@ -8,7 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { stopVeltoBundleLoadingTrace } from '@tavreno/common/frame/analytics/traces';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { withBackHandler } from '@tavreno/common/frame/start/BackHandlerWrapper';
@@ -33,25 +33,11 @@ import { onVeltoServiceClick, type OnServicePress } from './services/onVeltoServ
 import { OtherServices } from './services/OtherServices';
 import { TenantServicesGrid } from './services/TenantServicesGrid';
 import { VeltoLandingBackground } from './VeltoLandingBackground';
-import { getRequestStatus } from './VeltoLandingSelector';
 
 /** Where the sheet begins when there are no spotlights. */
 const SHEET_TOP = 120;
 /** The questions are drawn when they are this far below the screen. */
 const FAQ_DISTANCE = WINDOW_HEIGHT / 3;
-
-/** Asks for the page's content. A sign-out makes the services unknown, and they are asked for anew. */
-const useLandingContent = (): void => {
-  const dispatch = useDispatch();
-  const areServicesUnknown = useSelector(getRequestStatus('services')) === 'init';
-  useEffect(() => {
-    for (const ask of [getVeltoTestimonials, getVeltoArticles, getVeltoFaq, getVeltoStats]) dispatch(ask());
-    LandingDispatcher.assignDispatch(dispatch);
-  }, [dispatch]);
-  useEffect(() => {
-    if (areServicesUnknown) LandingDispatcher.sendTavrenoVeltoDispatches();
-  }, [areServicesUnknown]);
-};
 
 interface VeltoLandingProps {
   navigation: NavigationProp<ParamListBase>;
@@ -64,7 +50,11 @@ const Landing = ({ navigation }: VeltoLandingProps) => {
   const sheetTop = useSharedValue(SHEET_TOP);
   const faqTop = useSharedValue(Infinity);
   const faq = useRef<VeltoFaqSectionHandle>(null);
-  useLandingContent();
+
+  useEffect(() => {
+    LandingDispatcher.sendTavrenoVeltoDispatches();
+    for (const ask of [getVeltoTestimonials, getVeltoArticles, getVeltoFaq, getVeltoStats]) dispatch(ask());
+  }, [dispatch]);
   useEffect(() => stopVeltoBundleLoadingTrace(), []);
 
   const follow = useAnimatedScrollHandler(({ contentOffset }) => {
@@ -130,7 +120,15 @@ const styles = StyleSheet.create({
   body: { flex: 1 },
   content: { flexGrow: 1 },
   hero: { minHeight: SHEET_TOP, paddingTop: SHEET_TOP },
-  back: { position: 'absolute', top: 16, left: 20, width: 50, height: 25 },
+  back: {
+    position: 'absolute',
+    top: 16,
+    left: 20,
+    width: 50,
+    height: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   backIcon: { width: 24, height: 24 },
   sheet: {
     // A sticky view has 10.

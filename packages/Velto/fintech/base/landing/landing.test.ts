@@ -90,7 +90,7 @@ test('the tenant’s record goes to who asked, and goes with the login', async (
   expect(sent[1]?.headers).toMatchObject({ 'tavreno-auth-token': 'a-token' });
 
   dispatch({ type: 'RESET_REDUCER' });
-  expect(getState().veltoLanding).toMatchObject({ tenantDetails: {}, requests: { services: 'init' } });
+  expect(getState().veltoLanding.tenantDetails).toEqual({});
 });
 
 test('what is asked for before the store is at hand is sent once it is', () => {

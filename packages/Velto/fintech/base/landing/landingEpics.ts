@@ -1,7 +1,7 @@
 import type { Headers } from '@tavreno/common/frame/network/commonHeaders';
 import { requestEpic } from '@tavreno/common/frame/network/requestEpic';
 import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
-import type { FluxAction } from '@tavreno/common/frame/state/action';
+import { RESET_REDUCER, type FluxAction } from '@tavreno/common/frame/state/action';
 import type { CommonState } from '@tavreno/common/frame/state/common/commonSlice';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { headersWithAuthToken } from '../shared/headersWithAuthToken';
@@ -35,14 +35,20 @@ interface State {
 
 type Answer<Data = unknown> = { data?: Data } | null;
 
+interface ContentOptions {
+  headersFor?(state: State): Headers;
+  /** What else makes the content out of date. */
+  alsoOn?: readonly string[];
+}
+
 /** The newest answer counts. A failed request leaves what the page already shows. */
 const contentEpic = (
   request: LandingRequest,
   update: (data: unknown) => readonly FluxAction[],
-  headersFor: (state: State) => Headers = () => defaultHeaders,
+  { headersFor = () => defaultHeaders, alsoOn = [] }: ContentOptions = {},
 ) =>
   requestEpic<void, Answer, State>({
-    on: LandingRequestTypes[request],
+    on: [LandingRequestTypes[request], ...alsoOn],
     overlap: 'latest',
     request: (_action, state, { ajax }) => ajax.get(landingUrl(request), headersFor(state)),
     done: (answer) => update(answer?.data),
@@ -51,6 +57,7 @@ const contentEpic = (
 
 const fetchTenantDetails = requestEpic<TenantDetailsRequest | undefined, Answer<TenantDetails>, State>({
   on: VeltoActionsTypes.FETCH_TENANT_DETAILS,
+  personal: true,
   request: (_action, state, { ajax }) => ajax.get(tenantDetailsUrl(), headersWithAuthToken(state)),
   done: (answer, { payload }) => {
     const details = answer?.data;
@@ -62,6 +69,7 @@ const fetchTenantDetails = requestEpic<TenantDetailsRequest | undefined, Answer<
 
 const updateWhatsAppStatus = requestEpic<WhatsAppStatus, Answer, State>({
   on: VeltoActionsTypes.UPDATE_WHATSAPP_STATUS_REQ,
+  personal: true,
   request: ({ payload: { status } }, state, { ajax }) =>
     ajax.put(whatsAppStatusUrl(status), undefined, headersWithAuthToken(state)),
   done: (answer) => VeltoActions.updateWhatsAppStatusSuccess(answer),
@@ -70,6 +78,7 @@ const updateWhatsAppStatus = requestEpic<WhatsAppStatus, Answer, State>({
 
 const fetchInstantLoanServices = requestEpic<void, Answer, State>({
   on: VeltoActionsTypes.FETCH_INSTANT_LOAN_SERVICES,
+  personal: true,
   overlap: 'latest',
   request: (_action, state, { ajax }) => ajax.get(instantLoansUrl(), headersWithAuthToken(state)),
   done: (answer) => VeltoActions.fetchInstantLoanServicesSuccess(readServices(answer?.data)),
@@ -98,7 +107,7 @@ export const landingEpics: readonly AppEpic<State>[] = [
       return [updateLanding('tenantServices', tenantServices), updateLanding('otherServices', otherServices)];
     },
     // Their tags depend on what the person has seen.
-    headersWithAuthToken,
+    { headersFor: headersWithAuthToken, alsoOn: [RESET_REDUCER] },
   ),
   contentEpic('testimonials', (data) => [updateLanding('testimonials', readContent.testimonials(data))]),
   contentEpic('articles', (data) => [updateLanding('articles', readContent.articles(data))]),

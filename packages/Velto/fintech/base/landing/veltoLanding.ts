@@ -171,7 +171,6 @@ export const veltoLanding: Slice<VeltoLandingState> = {
     articles,
     faq,
     stats,
-    // The next person may be offered others.
-    requests: { ...requests, services: 'init' },
+    requests,
   }),
 };

@@ -2,18 +2,21 @@ import { useEffect, useEffectEvent } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { onBackPress } from '@tavreno/common/platform/backButton';
 
-/** Sends the phone's back button to a screen's own way out, for as long as the screen has focus. */
-export const useFocusedBack = (goBack: () => void): void => {
-  const isFocused = useIsFocused();
-  const press = useEffectEvent(goBack);
+/**
+ * Sends the phone's back button to a screen's own way out, for as long as the screen has focus. Without one, the press
+ * goes on to what lies inside the screen, or to the navigator.
+ */
+export const useFocusedBack = (goBack: (() => void) | undefined): void => {
+  const isHeard = useIsFocused() && goBack !== undefined;
+  const press = useEffectEvent(() => goBack?.());
   useEffect(
     () =>
-      isFocused
+      isHeard
         ? onBackPress(() => {
             press();
             return true;
           })
         : undefined,
-    [isFocused],
+    [isHeard],
   );
 };

@@ -5,7 +5,8 @@ import { MODULES } from '@tavreno/common/frame/navigation/navigationRefs';
 import { listenToNetInfo } from '@tavreno/common/frame/network/listenToNetInfo';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
-import { removeNavigationRef, setNavigationRef } from '../shared/navigationRefs';
+import { LandingDispatcher } from '../landing/LandingDispatcher';
+import { getNavigationRef, removeNavigationRef, setNavigationRef } from '../shared/navigationRefs';
 import { setFcmToken } from './push/pushNotificationDetails';
 import { StartupDispatcher } from './StartupDispatcher';
 
@@ -15,13 +16,18 @@ export const useStart = (): void => {
   const navigator = use(NavigationContainerRefContext);
 
   useEffect(() => {
-    setNavigationRef(navigator && { current: navigator }, MODULES.VELTO);
-    return removeNavigationRef;
+    const ref = { current: navigator ?? null };
+    setNavigationRef(ref, MODULES.VELTO);
+    return () => {
+      // A root that the host closes late leaves the newer one alone.
+      if (getNavigationRef() === ref) removeNavigationRef();
+    };
   }, [navigator]);
 
   useEffect(() => listenToNetInfo({ dispatch }), [dispatch]);
 
   useEffect(() => {
+    LandingDispatcher.assignDispatch(dispatch);
     StartupDispatcher.initialize(dispatch);
     StartupDispatcher.sendHighPriorityDispatches();
     StartupDispatcher.sendMediumPriorityDispatches();

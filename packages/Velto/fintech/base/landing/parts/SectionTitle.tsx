@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { fontType, SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
@@ -11,10 +12,11 @@ interface SectionTitleProps {
   smallTitle?: string;
   onSeeAll?: () => void;
   testID?: string;
+  style?: StyleProp<ViewStyle>;
 }
 
-export const SectionTitle = ({ title, smallTitle, onSeeAll, testID }: SectionTitleProps) => (
-  <View style={styles.row}>
+export const SectionTitle = ({ title, smallTitle, onSeeAll, testID, style }: SectionTitleProps) => (
+  <View style={[styles.row, style]}>
     <View style={styles.texts}>
       {smallTitle && <SimpleText style={styles.small}>{smallTitle}</SimpleText>}
       <SimpleText

@@ -53,8 +53,11 @@ export const CampaignStories = () => {
   const dispatch = useDispatch();
   const service = useCampaignService();
   const stories = useSelector(getStories(PAGE, service.toLowerCase()));
+  const hasStories = stories.length > 0;
 
+  // Also after a sign-out, which takes them away.
   useEffect(() => {
+    if (hasStories) return;
     const request = {
       pageType: PAGE,
       serviceType: service,
@@ -62,9 +65,9 @@ export const CampaignStories = () => {
       showForLogoutUser: true,
     };
     dispatch(StoriesActions.fetchStoryDataReq(request));
-  }, [dispatch, service]);
+  }, [dispatch, service, hasStories]);
 
-  if (!stories.length) return null;
+  if (!hasStories) return null;
   return (
     <View style={styles.stories}>
       <SectionTitle title="Stories worth a minute" />

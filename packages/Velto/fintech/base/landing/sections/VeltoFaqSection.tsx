@@ -58,7 +58,12 @@ export const VeltoFaqSection = ({ ref, onLayout }: VeltoFaqSectionProps) => {
       {loadContent && (
         <>
           <Appear delay={400}>
-            <SectionTitle smallTitle="SUPPORT" testID="rp_faq_title" title="Frequently asked questions" />
+            <SectionTitle
+              smallTitle="SUPPORT"
+              style={styles.title}
+              testID="rp_faq_title"
+              title="Frequently asked questions"
+            />
           </Appear>
           <Appear delay={800}>
             <LandingPart isEmpty={isEmpty(faq)} request="faq" stub={<FaqStub />}>
@@ -73,5 +78,6 @@ export const VeltoFaqSection = ({ ref, onLayout }: VeltoFaqSectionProps) => {
 
 const styles = StyleSheet.create({
   section: { minHeight: scale(400) },
+  title: { marginTop: 1, marginBottom: 38 },
   stub: { gap: 12, paddingHorizontal: 24 },
 });

@@ -13,6 +13,7 @@ import { fontType, SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleT
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { useFocusedBack } from '../../shared/useFocusedBack';
 import { VELTO_IMAGES } from '../../shared/VELTO_IMAGES';
+import { FocusAwareStatusBar } from '../FocusAwareStatusBar';
 import { getIsRestrictedUser } from './veltoCommonReducer';
 
 interface FeatureNotAvailableScreenProps {
@@ -27,11 +28,13 @@ export const FeatureNotAvailableScreen = ({ children, onHardwareClick }: Feature
   const navigation = useNavigation();
   const isRestricted = useSelector(getIsRestrictedUser);
   const goBack = onHardwareClick ?? (() => backPress(navigation));
-  useFocusedBack(goBack);
+  // A feature that is shown has a back button of its own, unless its owner says otherwise.
+  useFocusedBack(isRestricted ? goBack : onHardwareClick);
 
   if (!isRestricted) return children;
   return (
     <SafeAreaView edges={SAFE_AREA_EDGES.EXCLUDE_BOTTOM_EDGES} style={styles.page}>
+      <FocusAwareStatusBar backgroundColor={VELTO_COLORS.white} barStyle="dark-content" />
       <HeaderBackButton color={VELTO_COLORS.black2} onPress={goBack} style={styles.back} />
       <View style={styles.middle}>
         <KitImage resizeMode="contain" source={VELTO_IMAGES.notAvailable} style={styles.picture} />

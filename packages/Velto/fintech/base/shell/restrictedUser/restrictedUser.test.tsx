@@ -1,5 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { BackHandler, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { answerRequests, type Answer } from '../../../../../../tools/jest/network';
 import { store } from '../../store';
@@ -7,6 +7,15 @@ import { FeatureNotAvailableScreen } from './FeatureNotAvailableScreen';
 import { VeltoCommonActions } from './VeltoCommonActions';
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}), useIsFocused: () => true }));
+
+const show = (onHardwareClick?: () => void) =>
+  render(
+    <Provider store={store.redux}>
+      <FeatureNotAvailableScreen onHardwareClick={onHardwareClick}>
+        <Text>Pay rent</Text>
+      </FeatureNotAvailableScreen>
+    </Provider>,
+  );
 
 const ask = async (answer: Answer, times = 1) => {
   const sent = answerRequests(() => answer);
@@ -26,16 +35,23 @@ test('only an answer restricts the user, and the first one holds', async () => {
   expect(await ask({ body: { data: true } })).toEqual({ isRestrictedUser: true, calls: 0 });
 });
 
+test.each([
+  [false, false, false],
+  [false, true, true],
+  [true, false, true],
+])('restricted %p, with a way out %p, the back button is taken from the feature: %p', (...cases) => {
+  const [isRestrictedUser, hasWayOut, isTaken] = cases;
+  const listen = jest.spyOn(BackHandler, 'addEventListener');
+  store.dispatch(VeltoCommonActions.setRestrictedCountry({ isRestrictedUser }));
+  show(hasWayOut ? jest.fn() : undefined);
+  expect(listen).toHaveBeenCalledTimes(isTaken ? 1 : 0);
+  listen.mockRestore();
+});
+
 test.each([false, true])('restricted %p, the feature or its stand-in is shown', (isRestrictedUser) => {
   store.dispatch(VeltoCommonActions.setRestrictedCountry({ isRestrictedUser }));
   const leave = jest.fn();
-  render(
-    <Provider store={store.redux}>
-      <FeatureNotAvailableScreen onHardwareClick={leave}>
-        <Text>Pay rent</Text>
-      </FeatureNotAvailableScreen>
-    </Provider>,
-  );
+  show(leave);
   expect(screen.queryByText('Pay rent') === null).toBe(isRestrictedUser);
   if (!isRestrictedUser) return;
   fireEvent.press(screen.getByText('Return'));
