@@ -11,6 +11,6 @@ export const NEWS_SCREENS = {
 export type NewsRoutes = {
   newsScreen: undefined;
   newsListingPage: { topic: Pick<Topic, 'title' | 'type' | 'slug' | 'children'> };
-  articlesDedicatedPage: ArticleKey & { from?: string };
+  articlesDedicatedPage: { article: ArticleKey; from?: string };
   webView: { url?: string } | undefined;
 };

@@ -1,3 +1,4 @@
+import type { ArticleKey } from './content/newsSite';
 import { NEWS_SCREENS, type NewsRoutes } from './NEWS_SCREENS';
 import { articleSlugOf } from './sharing/articleLinks';
 
@@ -11,15 +12,15 @@ export interface NewsProps {
 
 interface Start {
   route: keyof NewsRoutes;
-  params: { id?: number; slug?: string; url?: string };
+  params: { article?: ArticleKey; url?: string };
 }
 
 export const getInitialRouteAndParams = ({ articleId, url }: NewsProps): Start => {
   const id = Number(articleId);
-  if (id > 0) return { route: NEWS_SCREENS.ARTICLES_DEDICATED_SCREEN, params: { id } };
+  if (id > 0) return { route: NEWS_SCREENS.ARTICLES_DEDICATED_SCREEN, params: { article: { id } } };
   if (!url) return { route: NEWS_SCREENS.NEWS_SCREEN, params: {} };
   const slug = articleSlugOf(url);
   return slug
-    ? { route: NEWS_SCREENS.ARTICLES_DEDICATED_SCREEN, params: { slug } }
+    ? { route: NEWS_SCREENS.ARTICLES_DEDICATED_SCREEN, params: { article: { slug } } }
     : { route: NEWS_SCREENS.WEBVIEW, params: { url } };
 };

@@ -86,11 +86,11 @@ test.each(FAILURES)('$name ends the loading, and asking again works', async ({ a
     isNewsListingDataLoading: false,
     isArticlesPageLoading: false,
   });
-  expect(news().failedRequests).toHaveLength(5);
+  expect(Object.keys(news().failedRequests)).toHaveLength(5);
 
   answerRequests(({ url }) => ({ body: url.includes('article') ? post(1) : { menu: [], posts: [post(1)] } }));
   askForAll();
-  expect(news()).toMatchObject({ isNewsHPLoading: true, isTopicListLoading: true, failedRequests: [] });
+  expect(news()).toMatchObject({ isNewsHPLoading: true, isTopicListLoading: true, failedRequests: {} });
   await settled();
   expect(idsOf(news().newsListingData)).toEqual([1]);
   expect(idsOf(news().articlesPageData)).toEqual([1]);

@@ -1,6 +1,6 @@
-import { useState } from 'react';
-import type { StyleProp, TextStyle } from 'react-native';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
@@ -10,7 +10,7 @@ import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import { texts } from '../parts/texts';
 import { ArticleText } from './ArticleText';
-import type { Block } from './readArticle';
+import type { Block, Cell } from './readArticle';
 
 interface Reading {
   openLink: (url: string) => void;
@@ -18,76 +18,117 @@ interface Reading {
 
 type BlockOf<Kind extends Block['kind']> = Extract<Block, { kind: Kind }>;
 
-const Picture = ({ uri, alt, shape, caption, openLink }: BlockOf<'picture'> & Reading) => {
+const USUAL_SHAPE = 16 / 9;
+
+/** As wide as the page, unless the picture is smaller. */
+const Picture = ({ uri, alt, size, caption, openLink }: BlockOf<'picture'> & Reading) => {
   const [isLost, setIsLost] = useState(false);
-  if (isLost) return null;
+  const [ownSize, setOwnSize] = useState(size);
+  useEffect(() => {
+    if (!size)
+      Image.getSize(
+        uri,
+        (width, height) => setOwnSize({ width, height }),
+        () => {},
+      );
+  }, [size, uri]);
+  if (isLost && !caption.length) return null;
   return (
     <View style={styles.figure}>
-      <KitImage
-        accessibilityLabel={alt || undefined}
-        cacheImage
-        onError={() => setIsLost(true)}
-        source={uri}
-        style={[styles.picture, { aspectRatio: shape }]}
-      />
+      {!isLost && (
+        <KitImage
+          accessibilityLabel={alt || undefined}
+          accessible={alt !== ''}
+          cacheImage
+          onError={() => setIsLost(true)}
+          source={uri}
+          style={[
+            styles.picture,
+            ownSize
+              ? { maxWidth: ownSize.width, aspectRatio: ownSize.width / ownSize.height }
+              : { aspectRatio: USUAL_SHAPE },
+          ]}
+        />
+      )}
       {caption.length > 0 && <ArticleText look={texts.summary} openLink={openLink} spans={caption} />}
     </View>
   );
 };
 
-const List = ({ isNumbered, items, openLink }: BlockOf<'list'> & Reading) => (
-  <View style={styles.list}>
-    {items.map((blocks, index) => (
-      <View key={index} style={styles.item}>
-        <BaseText look={[texts.body, styles.marker]}>{isNumbered ? `${index + 1}.` : '•'}</BaseText>
-        <View style={styles.itemText}>
-          <ArticleBlocks blocks={blocks} openLink={openLink} />
+const List = ({ first, items, openLink }: BlockOf<'list'> & Reading) => {
+  const digits = first === undefined ? 1 : String(first + items.length - 1).length;
+  return (
+    <View style={styles.list}>
+      {items.map((blocks, index) => (
+        <View key={index} style={styles.item}>
+          <BaseText look={[texts.body, styles.marker, { width: 16 + 10 * digits }]}>
+            {first === undefined ? '•' : `${first + index}.`}
+          </BaseText>
+          <View style={styles.itemText}>
+            <ArticleBlocks blocks={blocks} openLink={openLink} />
+          </View>
         </View>
-      </View>
-    ))}
-  </View>
-);
+      ))}
+    </View>
+  );
+};
 
-const LETTER_WIDTH = 8;
+const LETTER_WIDTH = 9;
 const CELL_PADDING = 10;
+const LONGEST_WORD = 18;
+/** The letters of a line that is pleasant to read. */
+const LINE = 22;
+
+const letters = (count: number): number => count * LETTER_WIDTH + 2 * CELL_PADDING;
+const sum = (numbers: readonly number[]): number => numbers.reduce((total, number) => total + number, 0);
 
 interface Column {
   /** Room for its longest word. */
-  flexBasis: number;
+  narrow: number;
+  /** Room for a line of its text. */
+  wide: number;
   /** Its part of what is left over: more for long texts, up to a point. */
-  flexGrow: number;
+  grow: number;
 }
 
 const columnsOf = (rows: BlockOf<'table'>['rows']): Column[] => {
   const columns: Column[] = [];
-  for (const row of rows)
-    for (const [index, { spans }] of row.entries()) {
-      const text = spans.map((span) => span.text).join('');
-      const longestWord = Math.max(...text.split(/\s/).map((word) => word.length));
-      const { flexBasis = 0, flexGrow = 1 } = columns[index] ?? {};
+  for (const { column, columns: reach, spans } of rows.flat()) {
+    // A cell that reaches over several takes the room that the others need.
+    const text = reach > 1 ? '' : spans.map((span) => span.text).join('');
+    const longestWord = Math.max(...text.split(/\s/).map((word) => word.length));
+    for (let index = column; index < column + reach; index += 1) {
+      const { narrow = 0, wide = 0, grow = 1 } = columns[index] ?? {};
       columns[index] = {
-        flexBasis: Math.max(flexBasis, longestWord * LETTER_WIDTH + 2 * CELL_PADDING),
-        flexGrow: Math.max(flexGrow, Math.min(text.length / 10, 3)),
+        narrow: Math.max(narrow, letters(Math.min(longestWord, LONGEST_WORD))),
+        wide: Math.max(wide, letters(Math.min(text.length, LINE))),
+        grow: Math.max(grow, Math.min(text.length / 10, 3)),
       };
     }
+  }
   return columns;
 };
 
 /** A table that is wider than the screen scrolls sideways. */
 const Table = ({ rows, openLink }: BlockOf<'table'> & Reading) => {
   const columns = columnsOf(rows);
-  const width = columns.reduce((sum, { flexBasis }) => sum + flexBasis, 0);
-  const isWide = width > WINDOW_WIDTH - scale(32);
+  const isWide = sum(columns.map(({ narrow }) => narrow)) > WINDOW_WIDTH - scale(32);
+  const widthOf = (some: readonly Column[]): number =>
+    sum(some.map(({ narrow, wide }) => (isWide ? wide : narrow)));
+  const sizeOf = ({ column, columns: reach }: Cell): ViewStyle => {
+    const own = columns.slice(column, column + reach);
+    return { flexBasis: widthOf(own), flexGrow: sum(own.map(({ grow }) => grow)) };
+  };
   const table = (
-    <View style={[styles.table, isWide && { width }]}>
+    <View style={[styles.table, isWide && { width: widthOf(columns) }]}>
       {rows.map((row, rowIndex) => (
         <View key={rowIndex} style={[styles.row, rowIndex > 0 && styles.ruled]}>
-          {row.map(({ isHead, spans }, index) => (
-            <View key={index} style={[styles.cell, columns[index], isHead && styles.headCell]}>
+          {row.map((cell) => (
+            <View key={cell.column} style={[styles.cell, sizeOf(cell), cell.isHead && styles.headCell]}>
               <ArticleText
-                look={[styles.cellText, isHead && styles.headText]}
+                look={[styles.cellText, cell.isHead && styles.headText]}
                 openLink={openLink}
-                spans={spans}
+                spans={cell.spans}
               />
             </View>
           ))}
@@ -162,7 +203,7 @@ const styles = StyleSheet.create({
   picture: { width: '100%', borderRadius: 12, backgroundColor: COLORS.paleGrey },
   list: { gap: 10 },
   item: { flexDirection: 'row' },
-  marker: { width: 26, color: COLORS.purple, fontFamily: FONTS.appFontMedium },
+  marker: { color: COLORS.purple, fontFamily: FONTS.appFontMedium },
   itemText: { flex: 1 },
   quote: { paddingLeft: 16, borderLeftWidth: 3, borderLeftColor: COLORS.purple },
   quoteText: { fontSize: 19, lineHeight: 29, color: COLORS.black2 },

@@ -35,7 +35,7 @@ export const ArticleView = ({ article, source, openLink }: ArticleViewProps) => 
       </View>
       <View style={styles.byline}>
         {article.author ? (
-          <View style={styles.initial}>
+          <View aria-hidden style={styles.initial}>
             <BaseText look={styles.letter}>{article.author.slice(0, 1)}</BaseText>
           </View>
         ) : null}
@@ -64,5 +64,6 @@ const styles = StyleSheet.create({
   },
   letter: { fontFamily: FONTS.appFontMedium, fontSize: 18, lineHeight: 24, color: COLORS.purple },
   author: { flex: 1 },
-  picture: { width: '100%', aspectRatio: 5 / 3, borderRadius: 12 },
+  // The picture that stands in for a lost one would bring its own height.
+  picture: { width: '100%', height: 'auto', aspectRatio: 5 / 3, borderRadius: 12 },
 });

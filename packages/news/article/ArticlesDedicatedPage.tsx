@@ -5,7 +5,7 @@ import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import type { NewsRoutes } from '../NEWS_SCREENS';
-import { NewsFailure } from '../parts/NewsNotice';
+import { NewsFailure, NewsNotice } from '../parts/NewsNotice';
 import { NewsPage } from '../parts/NewsPage';
 import { openLink } from '../parts/openLink';
 import { texts } from '../parts/texts';
@@ -19,31 +19,48 @@ const NextStory = () => (
   </View>
 );
 
+const ArticleFailure = ({ status, onTryAgain }: { status: number; onTryAgain: () => void }) =>
+  status === 404 ? (
+    <NewsNotice text="It was taken down, or has moved." title="This story isn’t there any more" />
+  ) : (
+    <NewsFailure onTryAgain={onTryAgain} />
+  );
+
 /** An article, and below it the ones that follow: each is loaded when the reader comes near. */
 export const ArticlesDedicatedPage = ({
   navigation,
   route,
 }: StackScreenProps<NewsRoutes, 'articlesDedicatedPage'>) => {
-  const { from = '', ...start } = route.params;
-  const { articles, isLoading, hasFailed, isLast, readOn } = useArticles(route.key, start);
+  const { article: start, from = '' } = route.params;
+  const { articles, isLoading, failure, isLast, readOn } = useArticles(route.key, start);
 
   const renderEnd = () => {
-    if (hasFailed) return <NewsFailure onTryAgain={readOn} />;
-    if (isLoading || !articles.length) {
+    if (isLast)
       return (
-        <>
-          {articles.length > 0 && <NextStory />}
-          <ArticlePageStub />
-        </>
+        <BaseText look={[texts.summary, styles.end]}>
+          You have read them all. New stories come every week.
+        </BaseText>
       );
-    }
-    return isLast ? (
-      <BaseText look={[texts.summary, styles.end]}>
-        You have read them all. New stories come every week.
-      </BaseText>
+    if (failure !== undefined) return <ArticleFailure onTryAgain={readOn} status={failure} />;
+    return isLoading ? (
+      <>
+        <NextStory />
+        <ArticlePageStub />
+      </>
     ) : null;
   };
 
+  // An empty list that is filled later wouldn't tell that its end is in view.
+  if (!articles.length)
+    return (
+      <NewsPage navigation={navigation} testID="articlePage">
+        {failure === undefined ? (
+          <ArticlePageStub />
+        ) : (
+          <ArticleFailure onTryAgain={readOn} status={failure} />
+        )}
+      </NewsPage>
+    );
   return (
     <NewsPage navigation={navigation} testID="articlePage">
       <FlatList
@@ -53,7 +70,7 @@ export const ArticlesDedicatedPage = ({
         initialNumToRender={1}
         keyExtractor={({ id }) => String(id)}
         onEndReached={() => {
-          if (articles.length && !hasFailed) readOn();
+          if (failure === undefined) readOn();
         }}
         onEndReachedThreshold={0.5}
         renderItem={({ item }) => (

@@ -1,6 +1,12 @@
 import { readArticle } from './readArticle';
 
 const text = (...words: string[]) => ({ kind: 'paragraph', spans: words.map((word) => ({ text: word })) });
+const cell = (column: number, ...words: string[]) => ({
+  isHead: false,
+  column,
+  columns: 1,
+  spans: words.map((word) => ({ text: word })),
+});
 
 test.each([
   {
@@ -24,7 +30,13 @@ test.each([
     html: 'One<br>two<img src="https://a.example/p.jpg" width="800" height="400" alt="A flat">three',
     blocks: [
       text('One', '\n', 'two'),
-      { kind: 'picture', uri: 'https://a.example/p.jpg', alt: 'A flat', shape: 2, caption: [] },
+      {
+        kind: 'picture',
+        uri: 'https://a.example/p.jpg',
+        alt: 'A flat',
+        size: { width: 800, height: 400 },
+        caption: [],
+      },
       text('three'),
     ],
   },
@@ -36,34 +48,52 @@ test.each([
         kind: 'picture',
         uri: 'https://a.example/p.jpg',
         alt: '',
-        shape: 16 / 9,
         caption: [{ text: 'Hall' }],
       },
       text('Alone'),
     ],
   },
   {
+    name: 'links as the site writes them, and as text where they lead nowhere',
+    html: '<a href="/news/x">Story</a><a href="#top">Up</a><a href="javascript:x()">Run</a><a href=" tel:1800 ">Call</a>',
+    blocks: [
+      {
+        kind: 'paragraph',
+        spans: [
+          { text: 'Story', href: 'https://www.tavreno.example/news/x' },
+          { text: 'Up' },
+          { text: 'Run' },
+          { text: 'Call', href: 'tel:1800' },
+        ],
+      },
+    ],
+  },
+  {
     name: 'lists within lists, and headings',
-    html: '<h2>Papers</h2><ol><li>Sale deed<ul><li>Original</li></ul></li><li> </li></ol><h4>Later</h4>',
+    html: '<h2>Papers</h2><ol start="4"><li>Sale deed<ul><li>Original</li></ul></li><li> </li></ol><h4>Later</h4>',
     blocks: [
       { kind: 'heading', isMinor: false, spans: [{ text: 'Papers' }] },
       {
         kind: 'list',
-        isNumbered: true,
-        items: [[text('Sale deed'), { kind: 'list', isNumbered: false, items: [[text('Original')]] }]],
+        first: 4,
+        items: [[text('Sale deed'), { kind: 'list', items: [[text('Original')]] }]],
       },
       { kind: 'heading', isMinor: true, spans: [{ text: 'Later' }] },
     ],
   },
   {
-    name: 'a table with head and body',
-    html: '<table><thead><tr><th>City</th></tr></thead><tbody><tr><td><p>Pune</p><p>Nashik</p></td></tr></tbody></table>',
+    name: 'a table with head and body, cells over several columns or rows, and a list',
+    html: '<table><thead><tr><th colspan="2">City</th><th>Good</th></tr></thead><tbody><tr><td rowspan="2">Pune</td><td><p>East</p><p>West</p></td><td><ul><li>Near</li><li>New</li></ul></td></tr><tr><td>North</td><td>Cheap</td></tr></tbody></table><table></table>',
     blocks: [
       {
         kind: 'table',
         rows: [
-          [{ isHead: true, spans: [{ text: 'City' }] }],
-          [{ isHead: false, spans: [{ text: 'Pune' }, { text: '\n' }, { text: 'Nashik' }] }],
+          [
+            { ...cell(0, 'City'), isHead: true, columns: 2 },
+            { ...cell(2, 'Good'), isHead: true },
+          ],
+          [cell(0, 'Pune'), cell(1, 'East', '\n', 'West'), cell(2, '• ', 'Near', '\n', '• ', 'New')],
+          [cell(0, 'Pune'), cell(1, 'North'), cell(2, 'Cheap')],
         ],
       },
     ],

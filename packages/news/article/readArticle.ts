@@ -1,5 +1,6 @@
 import { ElementType, parseDocument } from 'htmlparser2';
 import { isValidHttpUrl } from '@tavreno/common/shared/utilities/urlSchemes';
+import { canOpenLink, toFullAddress } from '../sharing/articleLinks';
 
 interface SpanStyle {
   bold?: boolean;
@@ -13,18 +14,27 @@ export interface Span extends SpanStyle {
   text: string;
 }
 
-interface Cell {
+export interface Cell {
   isHead: boolean;
+  /** The first of the columns that it lies in, and how many they are. */
+  column: number;
+  columns: number;
   spans: readonly Span[];
+}
+
+interface Size {
+  width: number;
+  height: number;
 }
 
 export type Block =
   | { kind: 'paragraph'; spans: readonly Span[] }
   | { kind: 'heading'; isMinor: boolean; spans: readonly Span[] }
-  | { kind: 'list'; isNumbered: boolean; items: readonly (readonly Block[])[] }
+  /** `first` is the number of its first item. Without it the items have no numbers. */
+  | { kind: 'list'; first?: number; items: readonly (readonly Block[])[] }
   | { kind: 'quote'; blocks: readonly Block[] }
-  /** `shape` is its width by its height. */
-  | { kind: 'picture'; uri: string; alt: string; shape: number; caption: readonly Span[] }
+  /** `size` is there when the article tells it. */
+  | { kind: 'picture'; uri: string; alt: string; size?: Size; caption: readonly Span[] }
   | { kind: 'table'; rows: readonly (readonly Cell[])[] }
   /** A page within the page, such as a film. */
   | { kind: 'frame'; url: string; title: string }
@@ -32,8 +42,6 @@ export type Block =
 
 type Node = ReturnType<typeof parseDocument>['children'][number];
 type Tag = Extract<Node, { attribs: object }>;
-
-const USUAL_SHAPE = 16 / 9;
 
 const STYLES = new Map<string, SpanStyle>([
   ['b', { bold: true }],
@@ -70,8 +78,10 @@ const isTag = (node: Node): node is Tag => node.type === ElementType.Tag;
 const tidied = (spans: readonly Span[]): Span[] => {
   const kept: Span[] = [];
   for (const span of spans) {
-    const isAfterBlank = /\s$/.test(kept.at(-1)?.text ?? ' ');
-    const text = isAfterBlank ? span.text.replace(/^ +/, '') : span.text;
+    const before = kept.at(-1)?.text;
+    let { text } = span;
+    if (before === undefined) text = text.trimStart();
+    else if (/\s$/.test(before)) text = text.replace(/^ +/, '');
     if (text) kept.push({ ...span, text });
   }
   for (let last = kept.pop(); last; last = kept.pop()) {
@@ -81,54 +91,97 @@ const tidied = (spans: readonly Span[]): Span[] => {
   return kept;
 };
 
-/** The running text of blocks, a line each. */
-const spansOf = (blocks: readonly Block[]): Span[] =>
-  blocks.flatMap((block, index) => {
-    const spans = 'spans' in block ? block.spans : [];
-    return index ? [{ text: '\n' }, ...spans] : spans;
-  });
+const linesOf = (block: Block): readonly (readonly Span[])[] => {
+  if ('spans' in block) return [block.spans];
+  if (block.kind === 'quote') return block.blocks.flatMap(linesOf);
+  if (block.kind === 'picture') return block.alt ? [[{ text: block.alt }]] : [];
+  if (block.kind !== 'list') return [];
+  const { first, items } = block;
+  return items.map((item, index) => [
+    { text: first === undefined ? '• ' : `${first + index}. ` },
+    ...spansOf(item),
+  ]);
+};
 
-const list = ({ children }: Tag, isNumbered: boolean): Block => ({
-  kind: 'list',
-  isNumbered,
-  items: children
+/** The running text of blocks, for places that hold nothing else. */
+const spansOf = (blocks: readonly Block[]): Span[] =>
+  blocks.flatMap(linesOf).flatMap((line, index) => (index ? [{ text: '\n' }, ...line] : line));
+
+const list = ({ children }: Tag, first?: number): Block | undefined => {
+  const items = children
     .filter(isTag)
     .map((item) => blocksOf(item.children))
-    .filter((blocks) => blocks.length > 0),
-});
+    .filter((blocks) => blocks.length > 0);
+  return items.length ? { kind: 'list', first, items } : undefined;
+};
 
 /** Rows may lie in a head, a body and a foot. */
-const rowsOf = ({ name, children }: Tag): Cell[][] =>
-  name === 'tr'
-    ? [
-        children.filter(isTag).map((cell) => ({
-          isHead: cell.name === 'th',
-          spans: spansOf(blocksOf(cell.children)),
-        })),
-      ]
-    : children.filter(isTag).flatMap(rowsOf);
+const rowsIn = ({ children }: Tag): Tag[] =>
+  children.filter(isTag).flatMap((tag) => (tag.name === 'tr' ? [tag] : rowsIn(tag)));
 
-const picture = ({ attribs: { src = '', alt = '', width, height } }: Tag): Block | undefined => {
-  const shape = Number(width) / Number(height);
-  return isValidHttpUrl(src)
-    ? { kind: 'picture', uri: src, alt, shape: shape > 0 && shape < 10 ? shape : USUAL_SHAPE, caption: [] }
+const MOST_COLUMNS = 20;
+const cellOf = ({ name, children, attribs: { colspan } }: Tag, column: number): Cell => ({
+  isHead: name === 'th',
+  column,
+  columns: Math.min(Math.max(Number(colspan) || 1, 1), MOST_COLUMNS),
+  spans: spansOf(blocksOf(children)),
+});
+
+const table = (tag: Tag): Block | undefined => {
+  /** By column: the cells that reach into the next rows. They are repeated there. */
+  const reaching = new Map<number, { cell: Cell; rows: number }>();
+  const rows = rowsIn(tag).map(({ children }) => {
+    const row: Cell[] = [];
+    let column = 0;
+    const add = (cell: Cell, rowsLeft: number): void => {
+      reaching.set(column, { cell, rows: rowsLeft });
+      row.push(cell);
+      column += cell.columns;
+    };
+    const addReaching = (): void => {
+      for (let above = reaching.get(column); above && above.rows > 0; above = reaching.get(column))
+        add(above.cell, above.rows - 1);
+    };
+    for (const cell of children.filter(isTag)) {
+      addReaching();
+      add(cellOf(cell, column), Number(cell.attribs.rowspan ?? 1) - 1);
+    }
+    addReaching();
+    return row;
+  });
+  return rows.some((row) => row.length > 0) ? { kind: 'table', rows } : undefined;
+};
+
+const picture = ({ attribs: { src = '', alt = '', ...told } }: Tag): Block | undefined => {
+  const uri = toFullAddress(src);
+  const size = { width: Number(told.width), height: Number(told.height) };
+  return isValidHttpUrl(uri)
+    ? { kind: 'picture', uri, alt, size: size.width > 0 && size.height > 0 ? size : undefined, caption: [] }
     : undefined;
 };
 
 /** Tags that become one block. */
 const BLOCKS = new Map<string, (tag: Tag) => Block | undefined>([
-  ['ul', (tag) => list(tag, false)],
-  ['ol', (tag) => list(tag, true)],
+  ['ul', (tag) => list(tag)],
+  ['ol', (tag) => list(tag, Number(tag.attribs.start) || 1)],
   ['blockquote', ({ children }) => ({ kind: 'quote', blocks: blocksOf(children) })],
-  ['table', (tag) => ({ kind: 'table', rows: rowsOf(tag) })],
+  ['table', table],
   ['img', picture],
   ['hr', () => ({ kind: 'line' })],
   [
     'iframe',
-    ({ attribs: { src = '', title = '' } }) =>
-      isValidHttpUrl(src) ? { kind: 'frame', url: src, title } : undefined,
+    ({ attribs: { src = '', title = '' } }) => {
+      const url = toFullAddress(src);
+      return isValidHttpUrl(url) ? { kind: 'frame', url, title } : undefined;
+    },
   ],
 ]);
+
+/** A link that leads nowhere here, such as one within the page, is plain text. */
+const linkOf = ({ attribs: { href = '' } }: Tag): SpanStyle => {
+  const url = toFullAddress(href);
+  return canOpenLink(url) ? { href: url } : {};
+};
 
 const blocksOf = (nodes: readonly Node[]): Block[] => {
   const blocks: Block[] = [];
@@ -151,7 +204,7 @@ const blocksOf = (nodes: readonly Node[]): Block[] => {
   };
 
   const readTag = (tag: Tag, style: SpanStyle): void => {
-    const { name, children, attribs } = tag;
+    const { name, children } = tag;
     const toBlock = BLOCKS.get(name);
     const headingLevel = Number(/^h([1-6])$/.exec(name)?.[1] ?? 0);
     if (UNREAD.has(name)) return;
@@ -167,7 +220,7 @@ const blocksOf = (nodes: readonly Node[]): Block[] => {
       endParagraph();
       readAll(children, style);
       endParagraph(headingLevel);
-    } else readAll(children, { ...style, ...STYLES.get(name), ...(attribs.href && { href: attribs.href }) });
+    } else readAll(children, { ...style, ...STYLES.get(name), ...linkOf(tag) });
   };
 
   const readAll = (all: readonly Node[], style: SpanStyle): void => {

@@ -6,7 +6,7 @@ import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { trackEvent } from '../analytics';
 import { closeArticlesPage, fetchArticlesPageData, resumeArticlesPage } from '../content/actions';
 import type { Article, ArticleKey } from '../content/newsSite';
-import { getNews, hasArticleFailed } from '../content/selectors';
+import { getArticleFailure, getNews } from '../content/selectors';
 
 const trackOpening = ({ id, slug }: ArticleKey): void =>
   trackEvent(EC.NEWS_ARTICLE_PAGE, EA.OPEN, { [EL.NEWS_ITEM_ID]: id ?? slug });
@@ -16,38 +16,39 @@ export const useArticles = (page: string, start: ArticleKey) => {
   const dispatch = useDispatch();
   const isOnTop = useIsFocused();
   const { articlesPage, articlesPageData, coveredArticles, isArticlesPageLoading } = useSelector(getNews);
-  const hasFailed = useSelector(hasArticleFailed);
+  const failure = useSelector(getArticleFailure);
 
-  const hasTurn = isOnTop && page !== articlesPage;
-  const wasCovered = Boolean(coveredArticles[page]?.length);
+  // What loads or fails is for one page at a time.
+  const hasTurn = page === articlesPage;
+  const articles: readonly Article[] = hasTurn
+    ? articlesPageData
+    : (coveredArticles[page] ?? EMPTY_STATE.ARRAY);
+  const isNew = !articles.length;
   useEffect(() => {
-    if (!hasTurn) return;
-    if (wasCovered) {
-      dispatch(resumeArticlesPage({ page }));
-      return;
-    }
-    trackOpening(start);
-    dispatch(fetchArticlesPageData({ ...start, page, fetchingNextArticle: false }));
-  }, [dispatch, hasTurn, page, start, wasCovered]);
+    if (!isOnTop || hasTurn) return;
+    if (isNew) {
+      trackOpening(start);
+      dispatch(fetchArticlesPageData({ ...start, page, fetchingNextArticle: false }));
+    } else dispatch(resumeArticlesPage({ page }));
+  }, [dispatch, hasTurn, isNew, isOnTop, page, start]);
   useEffect(() => () => void dispatch(closeArticlesPage({ page })), [dispatch, page]);
 
-  const articles: readonly Article[] =
-    page === articlesPage ? articlesPageData : (coveredArticles[page] ?? EMPTY_STATE.ARRAY);
   const next = articles.at(-1)?.next;
   const isLast = next === undefined || articles.some(({ id }) => id === next.id);
+  const isLoading = !hasTurn || isArticlesPageLoading;
 
   return {
     articles,
-    isLoading: isArticlesPageLoading,
-    hasFailed,
+    isLoading,
+    /** The status of the answer when the last one asked for failed. */
+    failure: hasTurn ? failure : undefined,
     isLast,
-    /** Asks for the next article, or again for what failed. */
+    /** Asks for the next article, or again for the first one. */
     readOn: (): void => {
-      if (isArticlesPageLoading || !isOnTop) return;
-      const key = articles.length ? next : start;
-      if (!key || (articles.length && isLast)) return;
+      const key = isNew ? start : next;
+      if (isLoading || !key || (!isNew && isLast)) return;
       trackOpening(key);
-      dispatch(fetchArticlesPageData({ ...key, page, fetchingNextArticle: articles.length > 0 }));
+      dispatch(fetchArticlesPageData({ ...key, page, fetchingNextArticle: !isNew }));
     },
   };
 };

@@ -53,5 +53,11 @@ export const storeNewsForYouData = creator<NewsForYou>(Types.STORE_NEWS_FOR_YOU_
 /** An article page is on top again, after another one: it goes on with what it had shown. */
 export const resumeArticlesPage = creator<{ page: string }>(Types.RESUME_ARTICLES_PAGE);
 export const closeArticlesPage = creator<{ page: string }>(Types.CLOSE_ARTICLES_PAGE);
-/** `request` is the type of the request, or the key of a tab of the news for you. */
-export const newsRequestFailed = creator<{ request: string }>(Types.NEWS_REQUEST_FAILED);
+export interface NewsFailed {
+  /** The type of the request, or the key of a tab of the news for you. */
+  request: string;
+  /** What the site answered with; 0 when no answer came. */
+  status: number;
+}
+
+export const newsRequestFailed = creator<NewsFailed>(Types.NEWS_REQUEST_FAILED);

@@ -23,7 +23,8 @@ const SLIDER: Term = { type: 'tag', slug: 'featured' };
 const SPONSORED: Term = { type: 'tag', slug: 'sponsored' };
 const LATEST: Term = { type: '', slug: '' };
 
-const failed = (_error: unknown, { type }: FluxAction): FluxAction => newsRequestFailed({ request: type });
+const failed = ({ status }: { status: number }, { type }: FluxAction): FluxAction =>
+  newsRequestFailed({ request: type, status });
 
 const fetchMenu = requestEpic({
   on: Types.INIT_FETCH_META_DATA,
@@ -50,7 +51,7 @@ const fetchNewsForYou = requestEpic<Term>({
   request: ({ type, payload }, _state, { ajax }) =>
     ajax.get(postsUrl(type === Types.INIT_FETCH_LATEST_POST ? LATEST : payload, HOME_COUNT)),
   done: (answer, { payload }) => storeNewsForYouData({ [tabKeyOf(payload)]: parsePosts(answer) }),
-  failed: (_error, { payload }) => newsRequestFailed({ request: tabKeyOf(payload) }),
+  failed: ({ status }, { payload }) => newsRequestFailed({ request: tabKeyOf(payload), status }),
 });
 
 const fetchListing = requestEpic<Term>({

@@ -2,7 +2,13 @@ import type { FluxAction } from '@tavreno/common/frame/state/action';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { NewsActionTypes as Types, type ArticleRequest, type HomeData, type NewsForYou } from './actions';
+import {
+  NewsActionTypes as Types,
+  type ArticleRequest,
+  type HomeData,
+  type NewsFailed,
+  type NewsForYou,
+} from './actions';
 import { tabKeyOf, type Article, type Post, type Term, type Topic } from './newsSite';
 
 export interface NewsState {
@@ -22,8 +28,8 @@ export interface NewsState {
   /** What the article pages below it have shown. */
   coveredArticles: Readonly<Record<string, readonly Article[]>>;
   isArticlesPageLoading: boolean;
-  /** What failed when it was last asked for: a request's type, or the key of a tab of the news for you. */
-  failedRequests: readonly string[];
+  /** What failed when it was last asked for, with the status of the answer. See `NewsFailed`. */
+  failedRequests: Readonly<Record<string, number>>;
 }
 
 const initialState: NewsState = {
@@ -39,7 +45,7 @@ const initialState: NewsState = {
   articlesPage: '',
   coveredArticles: EMPTY_STATE.OBJECT,
   isArticlesPageLoading: false,
-  failedRequests: EMPTY_STATE.ARRAY,
+  failedRequests: EMPTY_STATE.OBJECT,
 };
 
 type LoadingFlag = Extract<keyof NewsState, `is${string}Loading`>;
@@ -58,8 +64,8 @@ const withLoading = (state: NewsState, request: string, isLoading: boolean): New
 
 /** Asked again after a failure: it loads as at the first time. What was shown meanwhile stays. */
 const askAgain = (state: NewsState, request: string): NewsState => {
-  if (!state.failedRequests.includes(request)) return state;
-  const failedRequests = state.failedRequests.filter((failed) => failed !== request);
+  if (!(request in state.failedRequests)) return state;
+  const { [request]: _failed, ...failedRequests } = state.failedRequests;
   return withLoading({ ...state, failedRequests }, request, true);
 };
 
@@ -138,12 +144,10 @@ export const newsReducer = createImmutableReducer<NewsState>(initialState, {
       : { ...state, coveredArticles };
   },
 
-  [Types.NEWS_REQUEST_FAILED]: (state, { payload }: FluxAction<{ request: string }>) =>
-    payload
-      ? withLoading(
-          { ...state, failedRequests: [...new Set([...state.failedRequests, payload.request])] },
-          payload.request,
-          false,
-        )
-      : state,
+  [Types.NEWS_REQUEST_FAILED]: (state, { payload }: FluxAction<NewsFailed>) => {
+    if (!payload) return state;
+    const { request, status } = payload;
+    const failedRequests = { ...state.failedRequests, [request]: status };
+    return withLoading({ ...state, failedRequests }, request, false);
+  },
 });

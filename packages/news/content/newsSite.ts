@@ -1,3 +1,4 @@
+import { DomUtils, parseDocument } from 'htmlparser2';
 import { NewsApiUrls } from '../NewsApiUrls';
 
 /** An article as lists show it, under the site's own names. */
@@ -43,6 +44,11 @@ const fieldsOf = (value: unknown): Fields =>
   typeof value === 'object' && value !== null ? (value as Fields) : {};
 
 const text = (value: unknown): string => (typeof value === 'string' ? value : '');
+/** A line to show: the site may wrap it in tags, and writes ’ as “&#8217;”. */
+const shown = (value: unknown): string => {
+  const sent = text(value);
+  return /[<&]/.test(sent) ? DomUtils.textContent(parseDocument(sent)).trim() : sent;
+};
 const number = (value: unknown): number => (typeof value === 'number' ? value : 0);
 
 const listOf = (answer: unknown, field: string): Fields[] => {
@@ -57,20 +63,20 @@ const toPost = (sent: Fields): Post => ({
   ...sent,
   id: number(sent.id),
   slug: text(sent.slug),
-  title: text(sent.title),
-  excerpt: text(sent.excerpt),
+  title: shown(sent.title),
+  excerpt: shown(sent.excerpt),
   thumbnail: text(sent.thumbnail),
-  category: text(sent.category),
+  category: shown(sent.category),
   published_at: text(sent.published_at),
   minutes_to_read: number(sent.minutes_to_read),
-  sponsor: text(sent.sponsor),
+  sponsor: shown(sent.sponsor),
 });
 
 /** An entry that can't be shown is left out. */
 export const parsePosts = (answer: unknown): Post[] => listOf(answer, 'posts').filter(isPost).map(toPost);
 
 const toTopic = (sent: Fields): Topic => ({
-  title: text(sent.title),
+  title: shown(sent.title),
   menu_order: number(sent.menu_order),
   type: text(sent.type),
   slug: text(sent.slug),
@@ -92,8 +98,8 @@ export const parseArticle = (answer: unknown): Article => {
   return {
     ...toPost(sent),
     content: text(sent.content),
-    author: text(sent.author),
-    next: isPost(next) ? { id: number(next.id), title: text(next.title) } : undefined,
+    author: shown(sent.author),
+    next: isPost(next) ? { id: number(next.id), title: shown(next.title) } : undefined,
   };
 };
 

@@ -11,6 +11,8 @@ export const getNews = ({ news }: WithNews): NewsState => news;
 export const hasFailed =
   (request: string) =>
   ({ news }: WithNews): boolean =>
-    news.failedRequests.includes(request);
+    request in news.failedRequests;
 
-export const hasArticleFailed = hasFailed(NewsActionTypes.INIT_FETCH_ARTICLES_PAGE_DATA);
+/** The status of the answer when the last article failed. */
+export const getArticleFailure = ({ news }: WithNews): number | undefined =>
+  news.failedRequests[NewsActionTypes.INIT_FETCH_ARTICLES_PAGE_DATA];

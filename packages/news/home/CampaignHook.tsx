@@ -21,7 +21,8 @@ export const CampaignHook = ({ openLink }: { openLink: (url: string) => void }) 
   if (!isShown) return null;
   return (
     <PocHookView
-      containerStyle={{ marginHorizontal: scale(16) }}
+      // The pictures have clear edges, so that two of them never touch.
+      containerStyle={{ marginHorizontal: scale(12) }}
       data={content}
       imgStyle={{ borderRadius: 14 }}
       onPress={(url) => trackEvent(EC.NEWS_HOME_PAGE, EA.POC_BANNER_CLICK, url ? { url } : {})}

@@ -49,7 +49,7 @@ export const NewsScreen = ({ navigation }: { navigation: NewsNavigation }) => {
   }, [dispatch]);
 
   const renderContent = () => {
-    if (isNewsHPLoading) return <NewsHomePageStub />;
+    if (isNewsHPLoading && !newsSliderContent.length) return <NewsHomePageStub />;
     return isFailed ? (
       <NewsFailure onTryAgain={() => loadNews(dispatch)} />
     ) : (

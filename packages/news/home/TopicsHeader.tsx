@@ -15,7 +15,7 @@ import { NEWS_SCREENS } from '../NEWS_SCREENS';
 import { Chip, ChipRow } from '../parts/Chips';
 import type { NewsNavigation } from '../parts/openArticle';
 import { texts } from '../parts/texts';
-import { StubBlock } from '../stubs/StubBlock';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { TopicsSheet } from './TopicsSheet';
 
 const haveTopicsFailed = hasFailed(NewsActionTypes.INIT_FETCH_META_DATA);
@@ -27,7 +27,7 @@ export const TopicsHeader = ({ navigation }: { navigation: NewsNavigation }) => 
   const sheet = useRef<BottomModalHandle>(null);
   const { topicsList, isTopicListLoading, newsSliderContent } = useSelector(getNews);
   // Without a home page its own button tries everything again.
-  const canTryAgain = useSelector(haveTopicsFailed) && newsSliderContent.length > 0;
+  const canTryAgain = useSelector(haveTopicsFailed) && !topicsList.length && newsSliderContent.length > 0;
 
   const openTopic = (topic: Topic): void => {
     trackEvent(EC.NEWS_TOPIC, EA.SELECT, { topic: topic.slug });
@@ -44,6 +44,7 @@ export const TopicsHeader = ({ navigation }: { navigation: NewsNavigation }) => 
       </View>
       <ChipRow>
         {isTopicListLoading &&
+          !topicsList.length &&
           STUB_WIDTHS.map((width) => <StubBlock key={width} height={36} radius={18} width={width} />)}
         {canTryAgain && <Chip label="Load topics again" onPress={() => dispatch(fetchMetaData())} />}
         {topicsList.length > 0 && (

@@ -33,7 +33,7 @@ test('of two slides in view the later one’s bar is active', () => {
   expect(screen.getByTestId('activeSlide-2')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByTestId('slide-3'));
-  expect(navigate).toHaveBeenCalledWith('articlesDedicatedPage', { id: 3, from: 'news_slider' });
+  expect(navigate).toHaveBeenCalledWith('articlesDedicatedPage', { article: { id: 3 }, from: 'news_slider' });
 });
 
 test('a tab is loaded when it is first opened, and offers to try again', async () => {

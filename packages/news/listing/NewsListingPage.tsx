@@ -26,18 +26,18 @@ export const NewsListingPage = ({ navigation, route }: StackScreenProps<NewsRout
   const dispatch = useDispatch();
   const { newsListingData, isNewsListingDataLoading } = useSelector(getNews);
   const isFailed = useSelector(hasListingFailed);
-  const [term, chooseTerm] = useState<Term>(topic);
+  const [{ type, slug }, chooseTerm] = useState<Term>(topic);
   const parts = topic.children.length ? [{ ...topic, title: 'All' }, ...topic.children] : [];
 
   useEffect(() => {
-    trackEvent(EC.ARTICLE_LISTING_PAGE, EA.OPEN, { topic: tabKeyOf(term) });
-    dispatch(fetchNewsListingData({ type: term.type, slug: term.slug }));
-  }, [dispatch, term]);
+    trackEvent(EC.ARTICLE_LISTING_PAGE, EA.OPEN, { topic: tabKeyOf({ slug }) });
+    dispatch(fetchNewsListingData({ type, slug }));
+  }, [dispatch, type, slug]);
 
   const renderEmpty = () => {
     if (isNewsListingDataLoading) return <NewsForYouStub />;
     return isFailed ? (
-      <NewsFailure onTryAgain={() => dispatch(fetchNewsListingData(term))} />
+      <NewsFailure onTryAgain={() => dispatch(fetchNewsListingData({ type, slug }))} />
     ) : (
       <NewsNotice text="Have a look at the other topics." title="No stories here yet" />
     );
@@ -57,7 +57,7 @@ export const NewsListingPage = ({ navigation, route }: StackScreenProps<NewsRout
                 {parts.map((part) => (
                   <Chip
                     key={part.slug}
-                    isSelected={part.slug === term.slug}
+                    isSelected={part.slug === slug}
                     label={part.title}
                     onPress={() => chooseTerm(part)}
                     testID={`subTopic-${part.slug}`}

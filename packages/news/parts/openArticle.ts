@@ -9,5 +9,5 @@ export type NewsNavigation = StackNavigationProp<NewsRoutes>;
 /** `from` names the list that it was pressed in. */
 export const openArticle = (navigation: NewsNavigation, { id }: Post, from: string): void => {
   trackEvent(EC.NEWS, EA.SELECT, { [EL.NEWS_ITEM_ID]: id, from });
-  navigation.navigate(NEWS_SCREENS.ARTICLES_DEDICATED_SCREEN, { id, from });
+  navigation.navigate(NEWS_SCREENS.ARTICLES_DEDICATED_SCREEN, { article: { id }, from });
 };

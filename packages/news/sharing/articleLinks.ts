@@ -1,6 +1,20 @@
+import { isValidHttpUrl } from '@tavreno/common/shared/utilities/urlSchemes';
 import { NEWS_CONSTANTS } from '../NEWS_CONSTANTS';
 
 const withSlash = (address: string): string => `${address.replace(/\/+$/, '')}/`;
+
+/** Schemes that a link may hand to the phone: its mail, its dialler, and the app's own links. */
+const FOR_THE_PHONE = /^(?:mailto|tel|tavreno):/i;
+
+export const canOpenLink = (url: string): boolean => isValidHttpUrl(url) || FOR_THE_PHONE.test(url);
+
+/** An address as the site's own pages write it: they may leave out the scheme and the host. */
+export const toFullAddress = (address: string): string => {
+  const written = address.trim();
+  if (written.startsWith('//')) return `https:${written}`;
+  const [site = ''] = /^https?:\/\/[^/]+/.exec(NEWS_CONSTANTS.NEWS_BASE_URL) ?? [];
+  return written.startsWith('/') ? site + written : written;
+};
 
 /** The public address of an article; empty when there is nothing to share. */
 export const getShareUrlForNews = (article: { slug?: string }, newsBaseUrl: string): string =>

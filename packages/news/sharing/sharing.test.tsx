@@ -48,8 +48,8 @@ test('an article is shared by its public address, and not at all without one', a
 
 test.each([
   [{}, 'newsScreen', {}],
-  [{ articleId: '12' }, 'articlesDedicatedPage', { id: 12 }],
-  [{ url: `${BASE}/a-flat/?utm_source=x` }, 'articlesDedicatedPage', { slug: 'a-flat' }],
+  [{ articleId: '12' }, 'articlesDedicatedPage', { article: { id: 12 } }],
+  [{ url: `${BASE}/a-flat/?utm_source=x` }, 'articlesDedicatedPage', { article: { slug: 'a-flat' } }],
   [{ url: `${BASE}/renting/a-flat` }, 'webView', { url: `${BASE}/renting/a-flat` }],
   [{ url: 'https://elsewhere.test/a-flat' }, 'webView', { url: 'https://elsewhere.test/a-flat' }],
 ])('opened with %j it starts at %s', (props, route, params) => {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { scale } from '@tavreno/common/ui/theme/scaling';
-import { Stub } from './Stub';
-import { StubBlock } from './StubBlock';
+import { Stub } from '@tavreno/common/ui/loaders/Stub';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 
 const LINES = [1, 2, 3, 4, 5];
 

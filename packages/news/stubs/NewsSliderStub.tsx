@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
-import { Stub } from './Stub';
-import { StubBlock } from './StubBlock';
+import { Stub } from '@tavreno/common/ui/loaders/Stub';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 
 const Card = ({ width }: { width: number }) => (
   <View style={[styles.card, { width }]}>

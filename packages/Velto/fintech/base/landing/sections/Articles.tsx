@@ -8,7 +8,7 @@ import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { LandingPart } from '../parts/LandingPart';
-import { Stub } from '../parts/Stub';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { openInBrowser } from '../services/openInBrowser';
 import { getContent } from '../VeltoLandingSelector';
 
@@ -25,8 +25,8 @@ export const Articles = () => {
       request="articles"
       stub={
         <View style={styles.row}>
-          <Stub height={HEIGHT} radius={16} width={WIDTH} />
-          <Stub height={HEIGHT} radius={16} width={WIDTH} />
+          <StubBlock height={HEIGHT} radius={16} width={WIDTH} />
+          <StubBlock height={HEIGHT} radius={16} width={WIDTH} />
         </View>
       }
       title="Good to know"

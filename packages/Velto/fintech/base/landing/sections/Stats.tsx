@@ -6,7 +6,7 @@ import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { LandingPart } from '../parts/LandingPart';
-import { Stub } from '../parts/Stub';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { getContent } from '../VeltoLandingSelector';
 
 const getStats = getContent('stats');
@@ -19,7 +19,7 @@ export const Stats = () => {
       request="stats"
       stub={
         <View style={styles.stub}>
-          <Stub height={HEIGHT} radius={20} width="100%" />
+          <StubBlock height={HEIGHT} radius={20} width="100%" />
         </View>
       }
       title="Velto in numbers"

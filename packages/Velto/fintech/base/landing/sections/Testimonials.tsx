@@ -8,7 +8,7 @@ import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import type { Testimonial } from '../landingContent';
 import { LandingPart } from '../parts/LandingPart';
-import { Stub } from '../parts/Stub';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { getContent } from '../VeltoLandingSelector';
 
 const getTestimonials = getContent('testimonials');
@@ -39,7 +39,7 @@ export const Testimonials = () => {
       request="testimonials"
       stub={
         <View style={styles.stub}>
-          <Stub height={HEIGHT} radius={16} width="100%" />
+          <StubBlock height={HEIGHT} radius={16} width="100%" />
         </View>
       }
       title="Heard from our tenants"

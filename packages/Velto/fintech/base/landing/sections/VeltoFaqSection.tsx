@@ -10,7 +10,7 @@ import { trackEvent } from '../../shared/analytics';
 import { Appear } from '../parts/Appear';
 import { LandingPart } from '../parts/LandingPart';
 import { SectionTitle } from '../parts/SectionTitle';
-import { Stub } from '../parts/Stub';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { getRequestStatus, VeltoLandingSelector } from '../VeltoLandingSelector';
 import { FaqTabs } from './FaqTabs';
 
@@ -27,7 +27,7 @@ interface VeltoFaqSectionProps {
 const FaqStub = () => (
   <View style={styles.stub}>
     {[0, 1, 2, 3].map((row) => (
-      <Stub key={row} height={44} radius={10} width="100%" />
+      <StubBlock key={row} height={44} radius={10} width="100%" />
     ))}
   </View>
 );

@@ -10,7 +10,7 @@ import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import type { VeltoService } from '../landingContent';
 import { LandingPart } from '../parts/LandingPart';
-import { Stub } from '../parts/Stub';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { getContent } from '../VeltoLandingSelector';
 import { getGridBoxWidth } from './grid';
 import type { OnServicePress } from './onVeltoServiceClick';
@@ -35,8 +35,8 @@ export const OtherServices = ({ onClickHandler }: { onClickHandler: OnServicePre
       request="services"
       stub={
         <View style={styles.cards}>
-          <Stub height={HEIGHT} radius={16} width={WIDTH} />
-          <Stub height={HEIGHT} radius={16} width={WIDTH} />
+          <StubBlock height={HEIGHT} radius={16} width={WIDTH} />
+          <StubBlock height={HEIGHT} radius={16} width={WIDTH} />
         </View>
       }
       title={otherServicesStrings.otherServices}

@@ -12,7 +12,7 @@ import { VELTO_IMAGES } from '../../shared/VELTO_IMAGES';
 import { veltoHooksConfig } from '../../shared/veltoHooksConfig';
 import type { VeltoService } from '../landingContent';
 import { LandingPart } from '../parts/LandingPart';
-import { Stub } from '../parts/Stub';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { VeltoActions } from '../VeltoActions';
 import { getShowPlTag, VeltoLandingSelector } from '../VeltoLandingSelector';
 import { formatGridData, getGridBoxWidth, isBlank, rowsOf } from './grid';
@@ -34,8 +34,8 @@ const GridStub = () => (
       <View key={row} style={[styles.row, styles.spread]}>
         {[0, 1, 2, 3].map((column) => (
           <View key={column} style={styles.cell}>
-            <Stub height={getGridBoxWidth()} radius={12} width={getGridBoxWidth()} />
-            <Stub height={12} width={getGridBoxWidth() * 0.8} />
+            <StubBlock height={getGridBoxWidth()} radius={12} width={getGridBoxWidth()} />
+            <StubBlock height={12} width={getGridBoxWidth() * 0.8} />
           </View>
         ))}
       </View>

@@ -1,6 +1,6 @@
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
-import { COLORS } from '@tavreno/common/ui/theme/COLORS';
+import { COLORS } from '../theme/COLORS';
 
 interface StubBlockProps {
   width: DimensionValue;
