@@ -1,8 +1,8 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { STACK_OPTIONS } from '@tavreno/common/domain/shell/STACK_OPTIONS';
+import { useBundleInfo } from '@tavreno/common/domain/shell/useBundleInfo';
 import { withBackHandler } from '@tavreno/common/frame/start/BackHandlerWrapper';
-import { BundleInfo } from '@tavreno/common/frame/start/BundleInfo';
 import { CALCULATOR_ROUTES, type CalculatorParams, type CalculatorRoute } from './CALCULATOR_ROUTES';
 import { AffordabilityCalculatorScreen } from './eligibility/AffordabilityCalculatorScreen';
 import { EligibilityCalculatorScreen } from './eligibility/EligibilityCalculatorScreen';
@@ -27,23 +27,17 @@ const SCREENS = {
   plEmiCalculator: withBackHandler(PersonalLoanEmiScreen),
 };
 
-// In a browser a card would grow with its page, and the header scroll away.
-const SCREEN_OPTIONS = { headerShown: false, cardStyle: { flex: 1 } };
-
 /** The graph needs a loan, which only a form can give; and a host may know calculators that this bundle doesn't. */
 const firstRoute = (asked: string | undefined): CalculatorRoute =>
   Object.values(CALCULATOR_ROUTES).find(
     (route) => route === asked && route !== CALCULATOR_ROUTES.EMI_GRAPH_CALCULATION,
   ) ?? CALCULATOR_ROUTES.EMI_CALCULATOR;
 
-export const CalculatorNavigator = ({ calculator_type, isDeeplink = false }: CalculatorProps) => {
-  useEffect(() => {
-    BundleInfo.setFromDeeplink(isDeeplink);
-    BundleInfo.setBundleName('calc');
-  }, [isDeeplink]);
+export const CalculatorNavigator = ({ calculator_type, isDeeplink }: CalculatorProps) => {
+  useBundleInfo('calc', isDeeplink);
   return (
     <View style={styles.fill} testID="calculators">
-      <Stack.Navigator initialRouteName={firstRoute(calculator_type)} screenOptions={SCREEN_OPTIONS}>
+      <Stack.Navigator initialRouteName={firstRoute(calculator_type)} screenOptions={STACK_OPTIONS}>
         <Stack.Screen component={SCREENS.emiCalculator} name="emiCalculator" />
         <Stack.Screen component={SCREENS.affordCalculator} name="affordCalculator" />
         <Stack.Screen component={SCREENS.eligibilityCalculator} name="eligibilityCalculator" />

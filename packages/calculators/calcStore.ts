@@ -14,4 +14,3 @@ export const calcStore = createBundleStore({
 });
 
 export const calcPersistor = calcStore.persistor;
-export type CalcState = ReturnType<typeof calcStore.getState>;

@@ -1,8 +1,8 @@
 import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { NativeModules, Platform } from 'react-native';
-import { answerRequests } from '../../tools/jest/network';
 import { setUserData } from '@tavreno/common/frame/state/common/userActions';
 import { Storage } from '@tavreno/common/platform/storage';
+import { answerRequests } from '../../tools/jest/network';
 import { calcStore } from './calcStore';
 import { CalculatorApp } from './CalculatorApp';
 

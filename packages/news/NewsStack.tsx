@@ -2,17 +2,15 @@ import { useEffect } from 'react';
 import { createStackNavigator } from '@react-navigation/stack';
 import { useDispatch } from 'react-redux';
 import { PocCardHookActions } from '@tavreno/common/domain/campaigns/PocCardHookActions';
+import { STACK_OPTIONS } from '@tavreno/common/domain/shell/STACK_OPTIONS';
+import { useBundleInfo } from '@tavreno/common/domain/shell/useBundleInfo';
 import { withBackHandler } from '@tavreno/common/frame/start/BackHandlerWrapper';
-import { BundleInfo } from '@tavreno/common/frame/start/BundleInfo';
 import { ClosableWebViewScreen } from '@tavreno/common/ui/webPage/ClosableWebViewScreen';
 import { ArticlesDedicatedPage } from './article/ArticlesDedicatedPage';
 import { getInitialRouteAndParams, type NewsProps } from './getInitialRouteAndParams';
 import { NewsScreen } from './home/NewsScreen';
 import { NewsListingPage } from './listing/NewsListingPage';
 import { NEWS_SCREENS, type NewsRoutes } from './NEWS_SCREENS';
-
-// A browser would let the whole page scroll, and the header with it.
-const SCREEN_OPTIONS = { headerShown: false, cardStyle: { flex: 1 } };
 
 const Stack = createStackNavigator<NewsRoutes>();
 
@@ -21,19 +19,15 @@ const ArticlePage = withBackHandler(ArticlesDedicatedPage);
 
 export const NewsStack = (props: NewsProps) => {
   const { route, params } = getInitialRouteAndParams(props);
-  const { isDeeplink = false } = props;
   const dispatch = useDispatch();
 
-  useEffect(() => {
-    BundleInfo.setFromDeeplink(isDeeplink);
-    BundleInfo.setBundleName('news');
-  }, [isDeeplink]);
+  useBundleInfo('news', props.isDeeplink);
   useEffect(() => {
     dispatch(PocCardHookActions.fetchContentData());
   }, [dispatch]);
 
   return (
-    <Stack.Navigator initialRouteName={route} screenOptions={SCREEN_OPTIONS}>
+    <Stack.Navigator initialRouteName={route} screenOptions={STACK_OPTIONS}>
       <Stack.Screen component={NewsHome} name={NEWS_SCREENS.NEWS_SCREEN} />
       <Stack.Screen component={NewsListingPage} name={NEWS_SCREENS.NEWS_LISTINGS_SCREEN} />
       <Stack.Screen

@@ -1,6 +1,6 @@
+import { articleSlugOf } from './content/articleLinks';
 import type { ArticleKey } from './content/newsSite';
 import { NEWS_SCREENS, type NewsRoutes } from './NEWS_SCREENS';
-import { articleSlugOf } from './sharing/articleLinks';
 
 /** What the host opens the news with. Without an article or an address it's the news home page. */
 export interface NewsProps {

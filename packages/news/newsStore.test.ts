@@ -1,5 +1,5 @@
-import { answerRequests, type Answer } from '../../tools/jest/network';
 import { Storage } from '@tavreno/common/platform/storage';
+import { answerRequests, type Answer } from '../../tools/jest/network';
 import {
   closeArticlesPage,
   fetchArticlesPageData,

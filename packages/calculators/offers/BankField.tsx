@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, Modal, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, FlatList, Modal, Pressable, StyleSheet, View } from 'react-native';
 import { BUTTONS_TXT } from '@tavreno/common/shared/strings/BUTTONS_TXT';
-import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { BackHandler } from '@tavreno/common/ui/sheets/BackHandler';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
@@ -28,47 +28,41 @@ interface Place {
 
 const LIST_HEIGHT = 296;
 
-const ListBody = ({
-  offers,
-  status,
-  reload,
-  value,
-  onChange,
-}: Pick<BankFieldProps, 'offers' | 'status' | 'reload' | 'value' | 'onChange'>) => {
-  if (offers.length)
-    return offers.map((offer) => {
-      const isSelected = offer.bank === value?.bank;
-      return (
-        <PressArea
-          key={offer.bank}
-          accessibilityRole="menuitem"
-          accessibilityState={{ selected: isSelected }}
-          onPress={() => onChange(offer)}
-          style={[styles.option, isSelected && styles.selected]}
-        >
-          <BankOfferRow isSelected={isSelected} item={offer} />
-        </PressArea>
-      );
-    });
-  if (status === 'loading')
-    return <ActivityIndicator accessibilityLabel="Loading" color={COLORS.purple} style={styles.note} />;
-  return (
-    <View style={styles.note}>
-      <SimpleText style={styles.noteText} type={textTypes.regular}>
-        {status === 'failed' ? 'The bank offers could not be loaded.' : 'There are no bank offers right now.'}
-      </SimpleText>
-      <ActionButton buttonType="TEXT" onPress={reload} title="Try again" titleColor={COLORS.purple} />
-    </View>
+const NoOffers = ({ status, reload }: Pick<BankOffers, 'status' | 'reload'>) =>
+  status === 'loading' ? (
+    <ActivityIndicator accessibilityLabel="Loading" color={COLORS.purple} style={styles.loading} />
+  ) : (
+    <TryAgain
+      onPress={reload}
+      style={styles.failure}
+      text={status === 'failed' ? 'The banks didn’t load' : 'No bank offers right now'}
+    />
   );
-};
 
 /** Opens the list of banks over the screen, right at the field. */
-export const BankField = ({ value, onChange, ...list }: BankFieldProps) => {
+export const BankField = ({ offers, status, reload, value, onChange }: BankFieldProps) => {
   const field = useRef<View>(null);
   const [place, setPlace] = useState<Place>();
   const close = (): void => setPlace(undefined);
   const open = (): void =>
     field.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
+
+  const renderOffer = ({ item }: { item: BankOffer }) => {
+    const isSelected = item.bank === value?.bank;
+    return (
+      <PressArea
+        accessibilityRole="menuitem"
+        accessibilityState={{ selected: isSelected }}
+        onPress={() => {
+          close();
+          onChange(item);
+        }}
+        style={[styles.option, isSelected && styles.selected]}
+      >
+        <BankOfferRow isSelected={isSelected} item={item} />
+      </PressArea>
+    );
+  };
 
   const renderList = ({ x, y, width, height }: Place) => {
     const top = y + height + 4;
@@ -78,16 +72,15 @@ export const BankField = ({ value, onChange, ...list }: BankFieldProps) => {
       <Modal transparent onRequestClose={close}>
         <BackHandler onBackPress={close} />
         <Pressable aria-label={BUTTONS_TXT.CLOSE} onPress={close} style={StyleSheet.absoluteFill} />
-        <ScrollView role="menu" style={[styles.list, { left: x, top, width, maxHeight }]} testID="bank_list">
-          <ListBody
-            {...list}
-            onChange={(offer) => {
-              close();
-              onChange(offer);
-            }}
-            value={value}
-          />
-        </ScrollView>
+        <FlatList
+          ListEmptyComponent={<NoOffers reload={reload} status={status} />}
+          data={offers}
+          keyExtractor={({ bank }) => bank}
+          renderItem={renderOffer}
+          role="menu"
+          style={[styles.list, { left: x, top, width, maxHeight }]}
+          testID="bank_list"
+        />
       </Modal>
     );
   };
@@ -142,6 +135,6 @@ const styles = StyleSheet.create({
   },
   option: { paddingHorizontal: 12, paddingVertical: 10 },
   selected: { backgroundColor: COLORS.purple04 },
-  note: { alignItems: 'center', paddingHorizontal: 12, paddingVertical: 24, gap: 12 },
-  noteText: { color: COLORS.grey10, textAlign: 'center' },
+  loading: { paddingVertical: 24 },
+  failure: { margin: 12 },
 });

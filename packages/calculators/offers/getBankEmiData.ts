@@ -1,12 +1,10 @@
 import { requestEpic } from '@tavreno/common/frame/network/requestEpic';
-import { buildConfig } from '@tavreno/common/platform/buildConfig';
+import { productionHost } from '@tavreno/common/shared/utilities/productionHost';
 import { showNewAdvancedToast } from '@tavreno/common/ui/toasts/toastActions';
 import { CALCULATOR_CONSTANTS } from '../CALCULATOR_CONSTANTS';
 import { bankEmiData, type BankOffer } from './bankOffers';
 
-// Offers are the same for everybody, so a tester's choice of hosts doesn't count here.
-const RENT_PAY_HOST = buildConfig.SERVICE_ORIGIN.replace('{label}', 'rentpay');
-const BANK_OFFERS_URL = `${RENT_PAY_HOST}/brantis/v1/bank-offers?nofilter=true`;
+const BANK_OFFERS_URL = `${productionHost('rentpay')}/brantis/v1/bank-offers?nofilter=true`;
 
 type Sent = Partial<Omit<BankOffer, 'interest_rates'>> & {
   interest_rates?: readonly { interest_rate?: number | string | null }[] | null;

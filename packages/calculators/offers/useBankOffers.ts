@@ -3,13 +3,16 @@ import { useDispatch, useSelector } from 'react-redux';
 import type { Dispatch } from 'redux';
 import type { FluxAction } from '@tavreno/common/frame/state/action';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
-import type { CalcState } from '../calcStore';
-import { bankEmiRequestSubmit } from './bankOffers';
+import { bankEmiRequestSubmit, type BankOffersState } from './bankOffers';
+
+interface State {
+  calculatorReducer: BankOffersState;
+}
 
 /** The bank offers, asked for when a screen opens. */
 export const useBankOffers = () => {
   const dispatch = useDispatch<Dispatch<FluxAction>>();
-  const offers = useSelector(({ calculatorReducer }: CalcState) => calculatorReducer.bankList);
+  const offers = useSelector(({ calculatorReducer }: State) => calculatorReducer.bankList);
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
 
   useEffect(() => {

@@ -1,4 +1,3 @@
-import { EMPTY_STATE } from '../shared/constants/EMPTY_STATE';
 import { nativeModuleOr } from './nativeModuleOr';
 import { isAndroid } from './platform';
 
@@ -17,13 +16,6 @@ interface CallOverlayModule {
 /** The card that an Android phone shows over a call from a lead. */
 export const ChorvelrModule = nativeModuleOr<CallOverlayModule>(
   'ChorvelrModule',
-  {
-    askSystemOverlayPermission: EMPTY_STATE.METHOD,
-    checkCallerCardPermissions: EMPTY_STATE.METHOD,
-    setDataForChorvelCard: EMPTY_STATE.METHOD,
-    checkOverlayAllowed: EMPTY_STATE.METHOD,
-    askDisplayOverlayPermission: EMPTY_STATE.METHOD,
-    isStoragePermissionGranted: EMPTY_STATE.METHOD,
-  },
+  {},
   { isExpected: isAndroid() },
 );

@@ -1,4 +1,3 @@
-import { EMPTY_STATE } from '../shared/constants/EMPTY_STATE';
 import { nativeModuleOr } from './nativeModuleOr';
 
 interface AdNetworkModule {
@@ -7,7 +6,4 @@ interface AdNetworkModule {
 }
 
 /** App events for the ad network. */
-export const FBSdk = nativeModuleOr<AdNetworkModule>('FBSdk', {
-  logEvent: EMPTY_STATE.METHOD,
-  logPurchase: EMPTY_STATE.METHOD,
-});
+export const FBSdk = nativeModuleOr<AdNetworkModule>('FBSdk');

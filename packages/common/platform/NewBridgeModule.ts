@@ -1,4 +1,5 @@
 import { nativeModule } from './nativeModule';
+import { nativeModuleOr } from './nativeModuleOr';
 
 /** What the app asks the host to do on its own screens, or with another bundle. */
 export interface NavigationEvent {
@@ -87,20 +88,10 @@ export interface Bridge {
   calculateBrightness(fileUrl: string): Promise<number>;
 }
 
-const nothing = (): undefined => undefined;
-
-/** Stands in when the host lacks the module: the app starts with its defaults, and no callback is ever called. */
-const substitute = (): Bridge =>
-  new Proxy({} as Bridge, {
-    get: (_target, name) => (name === 'fetchRemoteConfigData' ? async () => undefined : nothing),
-    has: () => true,
-  });
-
-const fromHost = nativeModule<Bridge>('NewBridgeModule');
-
-if (!fromHost) console.error('NewBridgeModule not found. Please check native packages linking.');
+/** Without the host's module the app starts with its defaults, and no callback is ever called. */
+export const NewBridgeModule = nativeModuleOr<Bridge>('NewBridgeModule', {
+  fetchRemoteConfigData: async () => undefined,
+});
 
 /** True when nobody answers: callers that need an answer then take their default at once. */
-export const isBridgeSubstitute = !fromHost;
-
-export const NewBridgeModule: Bridge = fromHost ?? substitute();
+export const isBridgeSubstitute = !nativeModule('NewBridgeModule');

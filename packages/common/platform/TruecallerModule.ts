@@ -1,4 +1,3 @@
-import { EMPTY_STATE } from '../shared/constants/EMPTY_STATE';
 import { nativeModuleOr } from './nativeModuleOr';
 import { isAndroid } from './platform';
 
@@ -15,12 +14,6 @@ interface CallerIdModule {
 /** Tells who the phone's owner is, where the caller-ID app is there to ask. Without it the caller goes on at once. */
 export const TruecallerModule = nativeModuleOr<CallerIdModule>(
   'TruecallerModule',
-  {
-    initializeClient: EMPTY_STATE.METHOD,
-    initiateNonTCVerification: EMPTY_STATE.METHOD,
-    requestTrueProfile: EMPTY_STATE.METHOD,
-    isUsable: EMPTY_STATE.METHOD,
-    renderTruecaller: (callback) => callback(),
-  },
+  { renderTruecaller: (callback) => callback() },
   { isExpected: isAndroid() },
 );

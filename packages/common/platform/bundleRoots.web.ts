@@ -2,12 +2,7 @@ import { AppRegistry } from 'react-native';
 import { pressBack } from './backButton';
 
 interface WebAppRegistry {
-  runApplication(
-    name: string,
-    parameters: { rootTag: Element; initialProps: object; mode?: string },
-  ): {
-    unmount(): void;
-  };
+  runApplication(name: string, parameters: { rootTag: Element; initialProps: object }): { unmount(): void };
 }
 
 declare global {

@@ -1,6 +1,5 @@
 import * as Sentry from '@sentry/react-native';
 import type { ComponentType } from 'react';
-import type { NavigationHolder } from '../frame/navigation/navigationRefs';
 import type { CrashSettings } from './crashSettings';
 
 export const createCrashReporter = () => {
@@ -33,8 +32,9 @@ export const createCrashReporter = () => {
         beforeSend: (event) => (settings.keepEvent(event) ? event : null),
         onReady: settings.onReady,
       }),
-    watchNavigation: (holder: NavigationHolder): void => navigation.registerNavigationContainer(holder),
-    wrapRoot: <Props extends Record<string, unknown>>(Root: ComponentType<Props>): ComponentType<Props> =>
-      Sentry.wrap(Root),
+    watchNavigation: (container: { readonly current: unknown }): void =>
+      navigation.registerNavigationContainer(container),
+    wrapRoot: <Props extends object>(Root: ComponentType<Props>): ComponentType<Props> =>
+      Sentry.wrap(Root as ComponentType<Record<string, unknown>>) as ComponentType<Props>,
   };
 };

@@ -1,5 +1,4 @@
 import type { ComponentType } from 'react';
-import type { NavigationHolder } from '../frame/navigation/navigationRefs';
 import type { CrashSettings } from './crashSettings';
 import { nativeModule } from './nativeModule';
 
@@ -24,6 +23,6 @@ export const createCrashReporter = () => ({
     current = settings;
     settings.onReady();
   },
-  watchNavigation: (_holder: NavigationHolder): void => {},
-  wrapRoot: <Props extends Record<string, unknown>>(Root: ComponentType<Props>): ComponentType<Props> => Root,
+  watchNavigation: (_container: { readonly current: unknown }): void => {},
+  wrapRoot: <Props extends object>(Root: ComponentType<Props>): ComponentType<Props> => Root,
 });

@@ -33,12 +33,13 @@ export class HttpError extends Error {
 
 const DEFAULT_TIMEOUT = 30_000;
 
-const parsed = (text: unknown): { value: unknown; isJson: boolean } => {
-  if (typeof text !== 'string' || text.trim() === '') return { value: null, isJson: true };
+const parsed = (body: unknown): { value: unknown; isJson: boolean } => {
+  if (typeof body !== 'string') return { value: body ?? null, isJson: true };
+  if (body.trim() === '') return { value: null, isJson: true };
   try {
-    return { value: JSON.parse(text), isJson: true };
+    return { value: JSON.parse(body), isJson: true };
   } catch {
-    return { value: text, isJson: false };
+    return { value: body, isJson: false };
   }
 };
 
@@ -80,6 +81,7 @@ export const watchRequests = (next: Watcher): void => {
 export const httpRequest = <Body>(request: HttpRequest): Observable<HttpAnswer<Body>> =>
   defer(() => {
     const ended = watcher?.(request);
+    let outcome: [status: number, response: unknown] = [0, 'The app didn’t wait for the answer'];
     return ajax<string>({
       url: request.url,
       method: request.method,
@@ -95,11 +97,14 @@ export const httpRequest = <Body>(request: HttpRequest): Observable<HttpAnswer<B
         return { response: value as Body, status: answer.status, request };
       }),
       tap({
-        next: ({ status, response }) => ended?.(status, response),
+        next: ({ status, response }) => {
+          outcome = [status, response];
+        },
         error: (thrown: unknown) => {
           const { status, response } = toHttpError(thrown, request.url);
-          ended?.(status, response);
+          outcome = [status, response];
         },
+        finalize: () => ended?.(...outcome),
       }),
     );
   });

@@ -1,12 +1,18 @@
 import { nativeModule } from './nativeModule';
 
-/** A native module of the host. A host that lacks it gets a line in the log, and its callers the stand-in. */
+const nothing = (): undefined => undefined;
+
+/**
+ * A native module of the host. A host that lacks it gets a line in the log, and its callers a stand-in whose methods do
+ * nothing, save those that are given.
+ */
 export const nativeModuleOr = <T extends object>(
   name: string,
-  standIn: T,
+  methods: Partial<T> = {},
   { isExpected = true }: { isExpected?: boolean } = {},
 ): T => {
   const fromHost = nativeModule<T>(name);
-  if (!fromHost && isExpected) console.error(`${name} not found. Please check native packages linking.`);
-  return fromHost ?? standIn;
+  if (fromHost) return fromHost;
+  if (isExpected) console.error(`${name} not found. Please check native packages linking.`);
+  return new Proxy(methods, { get: (known, method) => Reflect.get(known, method) ?? nothing }) as T;
 };

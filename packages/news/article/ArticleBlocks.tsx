@@ -8,7 +8,7 @@ import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { scale } from '@tavreno/common/ui/theme/scaling';
-import { texts } from '../parts/texts';
+import { textStyles } from '../parts/textStyles';
 import { ArticleText } from './ArticleText';
 import type { Block, Cell } from './readArticle';
 
@@ -50,7 +50,7 @@ const Picture = ({ uri, alt, size, caption, openLink }: BlockOf<'picture'> & Rea
           ]}
         />
       )}
-      {caption.length > 0 && <ArticleText look={texts.summary} openLink={openLink} spans={caption} />}
+      {caption.length > 0 && <ArticleText look={textStyles.summary} openLink={openLink} spans={caption} />}
     </View>
   );
 };
@@ -61,7 +61,7 @@ const List = ({ first, items, openLink }: BlockOf<'list'> & Reading) => {
     <View style={styles.list}>
       {items.map((blocks, index) => (
         <View key={index} style={styles.item}>
-          <BaseText look={[texts.body, styles.marker, { width: 16 + 10 * digits }]}>
+          <BaseText look={[textStyles.body, styles.marker, { width: 16 + 10 * digits }]}>
             {first === undefined ? '•' : `${first + index}.`}
           </BaseText>
           <View style={styles.itemText}>
@@ -167,8 +167,8 @@ const ArticleBlock = ({ block, look, openLink }: { block: Block; look: StyleProp
     case 'frame':
       return (
         <PressArea accessibilityRole="link" onPress={() => openLink(block.url)} style={styles.frame}>
-          <BaseText look={texts.cardTitle}>{block.title || 'More on this'}</BaseText>
-          <BaseText look={texts.label}>Open</BaseText>
+          <BaseText look={textStyles.cardTitle}>{block.title || 'More on this'}</BaseText>
+          <BaseText look={textStyles.label}>Open</BaseText>
         </PressArea>
       );
     case 'line':
@@ -184,7 +184,7 @@ interface ArticleBlocksProps extends Reading {
 export const ArticleBlocks = ({ blocks, look, openLink }: ArticleBlocksProps) => (
   <View style={styles.blocks}>
     {blocks.map((block, index) => (
-      <ArticleBlock key={index} block={block} look={[texts.body, look]} openLink={openLink} />
+      <ArticleBlock key={index} block={block} look={[textStyles.body, look]} openLink={openLink} />
     ))}
   </View>
 );

@@ -1,12 +1,12 @@
 import { StyleSheet, View } from 'react-native';
-import { formatTimeStampToDate } from '@tavreno/common/shared/dates/formatDate';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import type { Article } from '../content/newsSite';
+import { articleNote } from '../parts/postNote';
 import { PostPicture } from '../parts/PostPicture';
-import { texts } from '../parts/texts';
+import { textStyles } from '../parts/textStyles';
 import { NewsShareButton } from '../sharing/NewsShareButton';
 import { ArticleBlocks } from './ArticleBlocks';
 import { readArticle } from './readArticle';
@@ -18,18 +18,13 @@ interface ArticleViewProps {
   openLink: (url: string) => void;
 }
 
-const noteOf = ({ sponsor, published_at, minutes_to_read: minutes }: Article): string =>
-  [sponsor ? 'Sponsored' : formatTimeStampToDate(published_at), minutes > 0 && `${minutes} min read`]
-    .filter(Boolean)
-    .join(' · ');
-
 export const ArticleView = ({ article, source, openLink }: ArticleViewProps) => {
   const blocks = readArticle(article.content);
   return (
     <View style={styles.article} testID={`article-${article.id}`}>
       <View>
-        {article.category ? <BaseText look={texts.label}>{article.category}</BaseText> : null}
-        <BaseText accessibilityRole="header" look={texts.headline}>
+        {article.category ? <BaseText look={textStyles.label}>{article.category}</BaseText> : null}
+        <BaseText accessibilityRole="header" look={textStyles.headline}>
           {article.title}
         </BaseText>
       </View>
@@ -40,8 +35,8 @@ export const ArticleView = ({ article, source, openLink }: ArticleViewProps) => 
           </View>
         ) : null}
         <View style={styles.author}>
-          {article.author ? <BaseText look={texts.rowTitle}>{article.author}</BaseText> : null}
-          <BaseText look={texts.note}>{noteOf(article)}</BaseText>
+          {article.author ? <BaseText look={textStyles.rowTitle}>{article.author}</BaseText> : null}
+          <BaseText look={textStyles.note}>{articleNote(article)}</BaseText>
         </View>
         <NewsShareButton category={article.category} item={article} source={source} />
       </View>

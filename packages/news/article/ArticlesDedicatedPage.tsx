@@ -8,14 +8,14 @@ import type { NewsRoutes } from '../NEWS_SCREENS';
 import { NewsFailure, NewsNotice } from '../parts/NewsNotice';
 import { NewsPage } from '../parts/NewsPage';
 import { openLink } from '../parts/openLink';
-import { texts } from '../parts/texts';
+import { textStyles } from '../parts/textStyles';
 import { ArticlePageStub } from '../stubs/ArticlePageStub';
 import { ArticleView } from './ArticleView';
 import { useArticles } from './useArticles';
 
 const NextStory = () => (
   <View style={styles.next}>
-    <BaseText look={texts.label}>Next story</BaseText>
+    <BaseText look={textStyles.label}>Next story</BaseText>
   </View>
 );
 
@@ -37,7 +37,7 @@ export const ArticlesDedicatedPage = ({
   const renderEnd = () => {
     if (isLast)
       return (
-        <BaseText look={[texts.summary, styles.end]}>
+        <BaseText look={[textStyles.summary, styles.end]}>
           You have read them all. New stories come every week.
         </BaseText>
       );

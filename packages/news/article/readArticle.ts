@@ -1,6 +1,7 @@
 import { ElementType, parseDocument } from 'htmlparser2';
+import { canOpenInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
 import { isValidHttpUrl } from '@tavreno/common/shared/utilities/urlSchemes';
-import { canOpenLink, toFullAddress } from '../sharing/articleLinks';
+import { toFullAddress } from '../content/articleLinks';
 
 interface SpanStyle {
   bold?: boolean;
@@ -180,7 +181,7 @@ const BLOCKS = new Map<string, (tag: Tag) => Block | undefined>([
 /** A link that leads nowhere here, such as one within the page, is plain text. */
 const linkOf = ({ attribs: { href = '' } }: Tag): SpanStyle => {
   const url = toFullAddress(href);
-  return canOpenLink(url) ? { href: url } : {};
+  return canOpenInBrowser(url) ? { href: url } : {};
 };
 
 const blocksOf = (nodes: readonly Node[]): Block[] => {

@@ -1,4 +1,11 @@
 import { DomUtils, parseDocument } from 'htmlparser2';
+import {
+  fieldsOf,
+  numberOf,
+  recordsOf,
+  textOf,
+  type AnswerFields,
+} from '@tavreno/common/shared/utilities/answerFields';
 import { NewsApiUrls } from '../NewsApiUrls';
 
 /** An article as lists show it, under the site's own names. */
@@ -38,58 +45,46 @@ export type Term = Pick<Topic, 'type' | 'slug'>;
 /** The key under which a tab of the news for you is kept. */
 export const tabKeyOf = (term?: Partial<Term>): string => term?.slug || 'latest';
 
-type Fields = Record<string, unknown>;
-
-const fieldsOf = (value: unknown): Fields =>
-  typeof value === 'object' && value !== null ? (value as Fields) : {};
-
-const text = (value: unknown): string => (typeof value === 'string' ? value : '');
 /** A line to show: the site may wrap it in tags, and writes ’ as “&#8217;”. */
 const shown = (value: unknown): string => {
-  const sent = text(value);
+  const sent = textOf(value);
   return /[<&]/.test(sent) ? DomUtils.textContent(parseDocument(sent)).trim() : sent;
 };
-const number = (value: unknown): number => (typeof value === 'number' ? value : 0);
 
-const listOf = (answer: unknown, field: string): Fields[] => {
-  const list = fieldsOf(answer)[field];
-  if (!Array.isArray(list)) throw new Error(`The news site sent no list of ${field}`);
-  return list.map(fieldsOf);
-};
+const isPost = ({ id, title }: AnswerFields): boolean => typeof id === 'number' && textOf(title) !== '';
 
-const isPost = ({ id, title }: Fields): boolean => typeof id === 'number' && text(title) !== '';
-
-const toPost = (sent: Fields): Post => ({
+const toPost = (sent: AnswerFields): Post => ({
   ...sent,
-  id: number(sent.id),
-  slug: text(sent.slug),
+  id: numberOf(sent.id),
+  slug: textOf(sent.slug),
   title: shown(sent.title),
   excerpt: shown(sent.excerpt),
-  thumbnail: text(sent.thumbnail),
+  thumbnail: textOf(sent.thumbnail),
   category: shown(sent.category),
-  published_at: text(sent.published_at),
-  minutes_to_read: number(sent.minutes_to_read),
+  published_at: textOf(sent.published_at),
+  minutes_to_read: numberOf(sent.minutes_to_read),
   sponsor: shown(sent.sponsor),
 });
 
 /** An entry that can't be shown is left out. */
-export const parsePosts = (answer: unknown): Post[] => listOf(answer, 'posts').filter(isPost).map(toPost);
+export const parsePosts = (answer: unknown): Post[] =>
+  recordsOf(fieldsOf(answer).posts).filter(isPost).map(toPost);
 
-const toTopic = (sent: Fields): Topic => ({
+const toTopic = (sent: AnswerFields): Topic => ({
   title: shown(sent.title),
-  menu_order: number(sent.menu_order),
-  type: text(sent.type),
-  slug: text(sent.slug),
-  children: Array.isArray(sent.children) ? toTopics(sent.children.map(fieldsOf)) : [],
+  menu_order: numberOf(sent.menu_order),
+  type: textOf(sent.type),
+  slug: textOf(sent.slug),
+  children: Array.isArray(sent.children) ? toTopics(recordsOf(sent.children)) : [],
 });
 
-const toTopics = (sent: Fields[]): Topic[] =>
+const toTopics = (sent: AnswerFields[]): Topic[] =>
   sent
     .map(toTopic)
     .filter(({ title, slug }) => title && slug)
     .sort((one, other) => one.menu_order - other.menu_order);
 
-export const parseMenu = (answer: unknown): Topic[] => toTopics(listOf(answer, 'menu'));
+export const parseMenu = (answer: unknown): Topic[] => toTopics(recordsOf(fieldsOf(answer).menu));
 
 export const parseArticle = (answer: unknown): Article => {
   const sent = fieldsOf(answer);
@@ -97,9 +92,9 @@ export const parseArticle = (answer: unknown): Article => {
   const next = fieldsOf(sent.next);
   return {
     ...toPost(sent),
-    content: text(sent.content),
+    content: textOf(sent.content),
     author: shown(sent.author),
-    next: isPost(next) ? { id: number(next.id), title: shown(next.title) } : undefined,
+    next: isPost(next) ? { id: numberOf(next.id), title: shown(next.title) } : undefined,
   };
 };
 

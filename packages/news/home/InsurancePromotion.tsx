@@ -10,7 +10,7 @@ import { scale } from '@tavreno/common/ui/theme/scaling';
 import { trackEvent } from '../analytics';
 import { NEWS_CONSTANTS } from '../NEWS_CONSTANTS';
 import { NEWS_ICONS } from '../NEWS_ICONS';
-import { texts } from '../parts/texts';
+import { textStyles } from '../parts/textStyles';
 
 const { CYBER } = NEWS_CONSTANTS;
 const LABEL = { type: CYBER.CYBER_SAFE };
@@ -29,8 +29,8 @@ export const InsurancePromotion = () => {
   return (
     <View style={styles.card}>
       <KitImage resizeMode="contain" source={NEWS_ICONS.cyberHook} style={styles.picture} />
-      <BaseText look={texts.cardTitle}>{CYBER.TITLE}</BaseText>
-      <BaseText look={texts.summary}>{CYBER.SUBTITLE}</BaseText>
+      <BaseText look={textStyles.cardTitle}>{CYBER.TITLE}</BaseText>
+      <BaseText look={textStyles.summary}>{CYBER.SUBTITLE}</BaseText>
       <ActionButton
         backgroundColor={COLORS.purple}
         containerStyle={styles.button}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { EA, EC } from '@tavreno/common/frame/analytics/events';
-import { BUTTON_LABELS } from '@tavreno/common/ui/buttons/BUTTON_LABELS';
+import { BUTTONS_TXT } from '@tavreno/common/shared/strings/BUTTONS_TXT';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
@@ -18,7 +18,7 @@ import { Chip, ChipRow } from '../parts/Chips';
 import { NewsFailure, NewsNotice } from '../parts/NewsNotice';
 import { openArticle, type NewsNavigation } from '../parts/openArticle';
 import { PostRow } from '../parts/PostRow';
-import { texts } from '../parts/texts';
+import { textStyles } from '../parts/textStyles';
 import { NewsForYouStub } from '../stubs/NewsForYouStub';
 
 const TABS: readonly NewsTab[] = NEWS_CONSTANTS.NEWS_FOR_YOU_TABS;
@@ -66,17 +66,17 @@ export const NewsForYou = ({ navigation }: { navigation: NewsNavigation }) => {
   return (
     <View style={styles.section} testID="newsForYou">
       <View style={styles.head}>
-        <BaseText accessibilityRole="header" look={texts.section}>
+        <BaseText accessibilityRole="header" look={textStyles.section}>
           News for you
         </BaseText>
         <PressArea
-          accessibilityLabel={`See all: ${chosen.label}`}
+          accessibilityLabel={`${BUTTONS_TXT.SEE_ALL}: ${chosen.label}`}
           hitSlop={12}
           onPress={seeAll}
           style={styles.all}
           testID="seeAllNews"
         >
-          <BaseText look={texts.label}>{BUTTON_LABELS.SEE_ALL}</BaseText>
+          <BaseText look={textStyles.label}>{BUTTONS_TXT.SEE_ALL}</BaseText>
           <KitImage source={NEWS_ICONS.rightArrowIcon} style={styles.arrow} />
         </PressArea>
       </View>

@@ -8,7 +8,7 @@ import { NEWS_CONSTANTS } from '../NEWS_CONSTANTS';
 import { openArticle, type NewsNavigation } from '../parts/openArticle';
 import { postNote } from '../parts/postNote';
 import { PostPicture } from '../parts/PostPicture';
-import { texts } from '../parts/texts';
+import { textStyles } from '../parts/textStyles';
 
 interface NewsSliderCardProps {
   item: Post;
@@ -33,15 +33,15 @@ export const NewsSliderCard = ({ item, navigation, from }: NewsSliderCardProps) 
   >
     <PostPicture style={styles.picture} url={item.thumbnail} />
     <View style={styles.texts}>
-      <BaseText look={texts.cardTitle} numberOfLines={2}>
+      <BaseText look={textStyles.cardTitle} numberOfLines={2}>
         {item.title}
       </BaseText>
-      <BaseText look={[texts.summary, styles.summary]} numberOfLines={3}>
+      <BaseText look={[textStyles.summary, styles.summary]} numberOfLines={3}>
         {shortened(item.excerpt)}
       </BaseText>
       <View style={styles.foot}>
-        <BaseText look={texts.label}>{NEWS_CONSTANTS.READ_STORY}</BaseText>
-        <BaseText look={texts.note}>{postNote(item)}</BaseText>
+        <BaseText look={textStyles.label}>{NEWS_CONSTANTS.READ_STORY}</BaseText>
+        <BaseText look={textStyles.note}>{postNote(item)}</BaseText>
       </View>
     </View>
   </PressArea>

@@ -8,7 +8,7 @@ import { getNews } from '../content/selectors';
 import { NEWS_CONSTANTS } from '../NEWS_CONSTANTS';
 import { openArticle, type NewsNavigation } from '../parts/openArticle';
 import { PostPicture } from '../parts/PostPicture';
-import { texts } from '../parts/texts';
+import { textStyles } from '../parts/textStyles';
 
 /** Articles that somebody paid for, and says so. */
 export const SponsoredArticles = ({ navigation }: { navigation: NewsNavigation }) => {
@@ -16,7 +16,7 @@ export const SponsoredArticles = ({ navigation }: { navigation: NewsNavigation }
   if (!sponsoredArticles.length) return null;
   return (
     <View style={styles.section}>
-      <BaseText accessibilityRole="header" look={[texts.section, styles.title]}>
+      <BaseText accessibilityRole="header" look={[textStyles.section, styles.title]}>
         Sponsored
       </BaseText>
       <ScrollView
@@ -34,10 +34,10 @@ export const SponsoredArticles = ({ navigation }: { navigation: NewsNavigation }
             testID={`sponsored-${post.id}`}
           >
             <PostPicture style={styles.picture} url={post.thumbnail} />
-            <BaseText look={texts.note} numberOfLines={1}>
+            <BaseText look={textStyles.note} numberOfLines={1}>
               {post.sponsor ? `By ${post.sponsor}` : 'Sponsored'}
             </BaseText>
-            <BaseText look={texts.rowTitle} numberOfLines={2}>
+            <BaseText look={textStyles.rowTitle} numberOfLines={2}>
               {post.title}
             </BaseText>
           </PressArea>

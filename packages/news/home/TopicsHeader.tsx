@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { EA, EC } from '@tavreno/common/frame/analytics/events';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import type { BottomModalHandle } from '@tavreno/common/ui/sheets/BottomModal';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { scale } from '@tavreno/common/ui/theme/scaling';
@@ -14,8 +15,7 @@ import { NEWS_ICONS } from '../NEWS_ICONS';
 import { NEWS_SCREENS } from '../NEWS_SCREENS';
 import { Chip, ChipRow } from '../parts/Chips';
 import type { NewsNavigation } from '../parts/openArticle';
-import { texts } from '../parts/texts';
-import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
+import { textStyles } from '../parts/textStyles';
 import { TopicsSheet } from './TopicsSheet';
 
 const haveTopicsFailed = hasFailed(NewsActionTypes.INIT_FETCH_META_DATA);
@@ -37,10 +37,10 @@ export const TopicsHeader = ({ navigation }: { navigation: NewsNavigation }) => 
   return (
     <View style={styles.head}>
       <View style={styles.name}>
-        <BaseText accessibilityRole="header" look={texts.headline}>
+        <BaseText accessibilityRole="header" look={textStyles.headline}>
           Home news
         </BaseText>
-        <BaseText look={texts.summary}>For those who buy, rent, sell and live in them</BaseText>
+        <BaseText look={textStyles.summary}>For everyone buying, renting, selling or moving in</BaseText>
       </View>
       <ChipRow>
         {isTopicListLoading &&

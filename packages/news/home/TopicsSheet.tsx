@@ -4,7 +4,7 @@ import { BottomModal, type BottomModalHandle } from '@tavreno/common/ui/sheets/B
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import type { Topic } from '../content/newsSite';
-import { texts } from '../parts/texts';
+import { textStyles } from '../parts/textStyles';
 import { NewsTopicsList } from './NewsTopicsList';
 
 interface TopicsSheetProps {
@@ -27,7 +27,7 @@ export const TopicsSheet = ({ ref, topics, close, onChoose }: TopicsSheetProps) 
   };
   const renderTopics = () => (
     <View style={styles.list}>
-      <BaseText accessibilityRole="header" look={[texts.section, styles.title]}>
+      <BaseText accessibilityRole="header" look={[textStyles.section, styles.title]}>
         All topics
       </BaseText>
       <NewsTopicsList subCategoriesList={topics} updateSelectedCategory={choose} />

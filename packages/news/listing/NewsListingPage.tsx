@@ -15,7 +15,7 @@ import { NewsFailure, NewsNotice } from '../parts/NewsNotice';
 import { NewsPage } from '../parts/NewsPage';
 import { openArticle } from '../parts/openArticle';
 import { PostRow } from '../parts/PostRow';
-import { texts } from '../parts/texts';
+import { textStyles } from '../parts/textStyles';
 import { NewsForYouStub } from '../stubs/NewsForYouStub';
 
 const hasListingFailed = hasFailed(NewsActionTypes.INIT_FETCH_NEWS_LISTING_DATA);
@@ -49,7 +49,7 @@ export const NewsListingPage = ({ navigation, route }: StackScreenProps<NewsRout
         ListEmptyComponent={<View style={styles.empty}>{renderEmpty()}</View>}
         ListHeaderComponent={
           <View style={styles.head}>
-            <BaseText accessibilityRole="header" look={[texts.headline, styles.title]}>
+            <BaseText accessibilityRole="header" look={[textStyles.headline, styles.title]}>
               {topic.title}
             </BaseText>
             {parts.length > 0 && (

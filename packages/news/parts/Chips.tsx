@@ -4,7 +4,7 @@ import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { scale } from '@tavreno/common/ui/theme/scaling';
-import { texts } from './texts';
+import { textStyles } from './textStyles';
 
 interface ChipProps {
   label: string;
@@ -26,7 +26,7 @@ export const Chip = ({ label, icon, isSelected, onPress, testID }: ChipProps) =>
     testID={testID}
   >
     {icon}
-    <BaseText look={[texts.label, styles.label, isSelected && styles.selectedLabel]}>{label}</BaseText>
+    <BaseText look={[textStyles.label, styles.label, isSelected && styles.selectedLabel]}>{label}</BaseText>
   </PressArea>
 );
 

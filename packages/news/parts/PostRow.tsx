@@ -5,7 +5,7 @@ import { scale } from '@tavreno/common/ui/theme/scaling';
 import type { Post } from '../content/newsSite';
 import { postNote } from './postNote';
 import { PostPicture } from './PostPicture';
-import { texts } from './texts';
+import { textStyles } from './textStyles';
 
 interface PostRowProps {
   post: Post;
@@ -17,11 +17,11 @@ export const PostRow = ({ post, onPress }: PostRowProps) => (
   <PressArea activeOpacity={0.6} onPress={() => onPress(post)} style={styles.row} testID={`post-${post.id}`}>
     <PostPicture style={styles.picture} url={post.thumbnail} />
     <View style={styles.texts}>
-      {post.category ? <BaseText look={texts.label}>{post.category}</BaseText> : null}
-      <BaseText look={texts.rowTitle} numberOfLines={2}>
+      {post.category ? <BaseText look={textStyles.label}>{post.category}</BaseText> : null}
+      <BaseText look={textStyles.rowTitle} numberOfLines={2}>
         {post.title}
       </BaseText>
-      <BaseText look={texts.note}>{postNote(post)}</BaseText>
+      <BaseText look={textStyles.note}>{postNote(post)}</BaseText>
     </View>
   </PressArea>
 );

@@ -1,7 +1,7 @@
-import { openUrl } from '@tavreno/common/platform/openUrl';
+import { openInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
 import { isValidHttpUrl } from '@tavreno/common/shared/utilities/urlSchemes';
+import { articleSlugOf } from '../content/articleLinks';
 import { NEWS_SCREENS } from '../NEWS_SCREENS';
-import { articleSlugOf, canOpenLink } from '../sharing/articleLinks';
 import type { NewsNavigation } from './openArticle';
 
 /**
@@ -14,5 +14,5 @@ export const openLink = (navigation: NewsNavigation, url: string, from: string):
   if (!navigation.isFocused()) return;
   if (slug) navigation.push(NEWS_SCREENS.ARTICLES_DEDICATED_SCREEN, { article: { slug }, from });
   else if (isValidHttpUrl(url)) navigation.navigate(NEWS_SCREENS.WEBVIEW, { url });
-  else if (canOpenLink(url)) openUrl(url).catch(() => {});
+  else openInBrowser(url);
 };

@@ -6,9 +6,9 @@ import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import { trackEvent } from '../analytics';
+import { getShareUrlForNews } from '../content/articleLinks';
 import { NEWS_CONSTANTS } from '../NEWS_CONSTANTS';
 import { NEWS_ICONS } from '../NEWS_ICONS';
-import { getShareUrlForNews } from './articleLinks';
 import { ShareLauncher, type ShareTriggerProps } from './ShareLauncher';
 
 interface NewsShareButtonProps {

@@ -3,8 +3,6 @@ import { NativeModules, Share } from 'react-native';
 import { Provider } from 'react-redux';
 import { setNavigationRef, type NavigationHolder } from '@tavreno/common/frame/navigation/navigationRefs';
 import { fetchRemoteConfigData } from '../NewsApp';
-import { getInitialRouteAndParams } from '../getInitialRouteAndParams';
-import { NEWS_CONSTANTS } from '../NEWS_CONSTANTS';
 import { newsStore } from '../newsStore';
 import { NewsShareButton } from './NewsShareButton';
 
@@ -14,7 +12,6 @@ const { fetchRemoteConfigData: answerConfig, logAnalyticsEvent } = NativeModules
   string,
   jest.Mock
 >;
-const BASE = NEWS_CONSTANTS.NEWS_BASE_URL;
 
 const configure = async (config: object) => {
   answerConfig?.mockResolvedValue(JSON.stringify(config));
@@ -44,14 +41,4 @@ test('an article is shared by its public address, and not at all without one', a
   await configure({ sentry_error_tracking: { value: 'Yes' } });
   expect(newsStore.getState().abTesting).toMatchObject({ sentryErrorTracking: true, newsBaseUrl: '' });
   expect(screen.queryByTestId('shareArticle')).toBeNull();
-});
-
-test.each([
-  [{}, 'newsScreen', {}],
-  [{ articleId: '12' }, 'articlesDedicatedPage', { article: { id: 12 } }],
-  [{ url: `${BASE}/a-flat/?utm_source=x` }, 'articlesDedicatedPage', { article: { slug: 'a-flat' } }],
-  [{ url: `${BASE}/renting/a-flat` }, 'webView', { url: `${BASE}/renting/a-flat` }],
-  [{ url: 'https://elsewhere.test/a-flat' }, 'webView', { url: 'https://elsewhere.test/a-flat' }],
-])('opened with %j it starts at %s', (props, route, params) => {
-  expect(getInitialRouteAndParams(props)).toEqual({ route, params });
 });

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { Stub } from '@tavreno/common/ui/loaders/Stub';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import { NewsForYouStub } from './NewsForYouStub';
 import { NewsSliderStub } from './NewsSliderStub';
-import { Stub } from '@tavreno/common/ui/loaders/Stub';
-import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 
 const SponsoredCard = () => (
   <View style={styles.sponsored}>

@@ -1,7 +1,7 @@
 import { createCampaignContentEpic } from '@tavreno/common/domain/campaigns/createCampaignContentEpic';
 import { getStoriesContentV2 } from '@tavreno/common/domain/campaigns/campaignUrls';
 import { PocHookSelectors } from '@tavreno/common/domain/campaigns/pocCardHook';
-import { storiesEpics } from '@tavreno/common/domain/campaigns/stories/storiesEpics';
+import { storiesEpic } from '@tavreno/common/domain/campaigns/stories/storiesEpic';
 import { callbackEpics } from '@tavreno/common/frame/state/callbackEpics';
 import { createToastEpics } from '@tavreno/common/ui/toasts/createToastEpics';
 import { signOut } from './accounts/signOut';
@@ -31,6 +31,6 @@ export const veltoRootEpic = [
   checkRestrictedUser,
   // Here: the premium plan's payments, the pay-rent logins, paying rent.
   createCampaignContentEpic({ url: getStoriesContentV2, getHooksData: PocHookSelectors.getHooksData }),
-  storiesEpics,
+  storiesEpic,
   // Here: insurance, the app's updates, the premium plan's second version.
 ];

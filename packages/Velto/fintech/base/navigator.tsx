@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
 import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
-import { BundleInfo, BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
+import { STACK_OPTIONS } from '@tavreno/common/domain/shell/STACK_OPTIONS';
+import { useBundleInfo } from '@tavreno/common/domain/shell/useBundleInfo';
+import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
 import { DialogBoxScreen } from '@tavreno/common/ui/dark/DialogBoxScreen';
 import { VeltoLandingScreen } from './landing/VeltoLandingScreen';
 import { SCREENS, type SuiteRoutes } from './shared/SCREENS';
@@ -14,23 +15,17 @@ export interface VeltoProps {
 
 const Stack = createStackNavigator<SuiteRoutes>();
 
-/** In a browser a card would else grow with its content, and nothing would scroll. */
-const SCREEN_OPTIONS = { headerShown: false, cardStyle: { flex: 1 } };
-
 const Landing = (props: StackScreenProps<SuiteRoutes, 'VELTO_LANDING_SCREEN'>) => (
   <FeatureNotAvailableScreen>
     <VeltoLandingScreen {...props} />
   </FeatureNotAvailableScreen>
 );
 
-export const VeltoNavigator = ({ isDeeplink = false }: VeltoProps) => {
-  useEffect(() => {
-    BundleInfo.setFromDeeplink(isDeeplink);
-    BundleInfo.setBundleName(BUNDLE_KEYS.VELTO);
-  }, [isDeeplink]);
+export const VeltoNavigator = ({ isDeeplink }: VeltoProps) => {
+  useBundleInfo(BUNDLE_KEYS.VELTO, isDeeplink);
   return (
     <SuiteShell>
-      <Stack.Navigator initialRouteName={SCREENS.VELTO_LANDING_SCREEN} screenOptions={SCREEN_OPTIONS}>
+      <Stack.Navigator initialRouteName={SCREENS.VELTO_LANDING_SCREEN} screenOptions={STACK_OPTIONS}>
         <Stack.Screen component={Landing} name={SCREENS.VELTO_LANDING_SCREEN} />
         <Stack.Screen component={InAppWebViewScreen} name={SCREENS.IN_APP_WEB_VIEW} />
         <Stack.Screen

@@ -2,14 +2,13 @@ import { pocCardHook } from '@tavreno/common/domain/campaigns/pocCardHook';
 import { stories } from '@tavreno/common/domain/campaigns/stories/stories';
 import { devMenu, devMenuStored } from '@tavreno/common/frame/developer/devMenu';
 import { netInfo } from '@tavreno/common/frame/network/netInfo';
-import { createAbTesting } from '@tavreno/common/frame/state/abTesting';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { introBox } from '@tavreno/common/ui/coachMarks/introBox';
 import { toastV1 } from '@tavreno/common/ui/toasts/toastV1';
 import { veltoRootEpic } from './epics';
 import { veltoSpotlights } from './landing/spotlights/veltoSpotlights';
 import { veltoLanding } from './landing/veltoLanding';
-import { SUITE_CONFIG_AT_START } from './shared/suiteConfig';
+import { abTesting } from './shared/suiteConfig';
 import { pushNotificationDetails } from './shell/push/pushNotificationDetails';
 import { veltoCommonReducer } from './shell/restrictedUser/veltoCommonReducer';
 import { appUpdateReducer } from './shell/state/appUpdateReducer';
@@ -22,11 +21,7 @@ import { videoStoryConfig } from './shell/state/videoStoryConfig';
 /** All that the suite's store holds beside `common`. Each slice says itself what is stored and what a sign-out clears. */
 export const veltoRootReducers = {
   // The shell
-  abTesting: {
-    reducer: createAbTesting(SUITE_CONFIG_AT_START),
-    stored: { key: 'abTesting', only: ['pocRevampV2'] },
-    onSignOut: 'keep',
-  },
+  abTesting,
   appUpdateReducer,
   configData,
   containerStyles,
@@ -48,5 +43,3 @@ export const veltoRootReducers = {
 } as const;
 
 export const store = createBundleStore({ slices: veltoRootReducers, epics: veltoRootEpic });
-
-export type VeltoState = ReturnType<typeof store.getState>;

@@ -1,5 +1,5 @@
-import { InteractionManager } from 'react-native';
 import { NewBridgeModule } from '../../platform/NewBridgeModule';
+import { whenIdle } from '../../platform/whenIdle';
 import type { NavigationHolder } from '../navigation/navigationRefs';
 
 export type Label = Record<string, unknown>;
@@ -11,7 +11,7 @@ export interface AnalyticsEvent {
 }
 
 interface TrackerOptions {
-  /** Events wait for running animations, so that tracking never makes one stutter. */
+  /** Events wait for a quiet moment, so that tracking never makes an animation stutter. */
   afterInteractions?: boolean;
   /** Joins every label that goes out. */
   extra?: Label;
@@ -43,7 +43,7 @@ export const createTracker = (
   };
 
   const trackEvent = (category = '', action = '', label: Label = {}): void => {
-    if (afterInteractions) InteractionManager.runAfterInteractions(() => send(category, action, label));
+    if (afterInteractions) whenIdle(() => send(category, action, label));
     else send(category, action, label);
   };
 

@@ -1,5 +1,5 @@
-import { InteractionManager } from 'react-native';
 import { isIos } from '../../platform/platform';
+import { whenIdle } from '../../platform/whenIdle';
 
 export type ContactFormParams = Readonly<Record<string, unknown>>;
 
@@ -37,7 +37,7 @@ export const createContactFormModals = () => {
     reOpenCrfModal: (params?: ContactFormParams): void => {
       closeCrfModal(params);
       const open = () => openCrfModal(params);
-      if (isIos()) InteractionManager.runAfterInteractions(() => void setTimeout(open, IOS_LEAVING_MS));
+      if (isIos()) whenIdle(() => setTimeout(open, IOS_LEAVING_MS));
       else setTimeout(open, 0);
     },
     isCRFModalVisible: (): boolean => getCrfRef()?.getIsCRFModalVisible() ?? false,

@@ -37,8 +37,6 @@ export const createNavigationRegistry = <ModalRef extends object = object>() => 
   };
 };
 
-export type NavigationRegistry = ReturnType<typeof createNavigationRegistry>;
-
 /** All bundles alive in this runtime; the one opened last is on top. */
 export const navigationRefs = createNavigationRegistry();
 export const { setNavigationRef, getNavigationRef, removeNavigationRef, setModalRef, getModalRef } =

@@ -1,7 +1,6 @@
 import { catchError, map, throwError, type Observable } from 'rxjs';
 import { consoleLine } from '../../platform/consoleLine';
 import { httpRequest, toHttpError, type HttpAnswer, type HttpRequest } from '../../platform/httpRequest';
-import { isEmpty } from '../../shared/utilities/isEmpty';
 import { maskSecrets, maskUrl } from '../reports/maskSecrets';
 import { logNonFatalNetworkEvent } from '../reports/nonFatalReports';
 import { commonHeaders, type Headers } from './commonHeaders';
@@ -9,8 +8,7 @@ import { commonHeaders, type Headers } from './commonHeaders';
 type Call<Body> = Observable<HttpAnswer<Body>>;
 type OwnHeaders = Headers | undefined;
 
-const withCommonHeaders = (own: OwnHeaders): Headers =>
-  isEmpty(own) ? { ...commonHeaders } : { ...commonHeaders, ...own };
+const withCommonHeaders = (own: OwnHeaders): Headers => ({ ...commonHeaders, ...own });
 
 const send = <Body>(
   operation: string,

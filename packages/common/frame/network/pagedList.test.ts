@@ -80,9 +80,9 @@ test('a page that was asked for before a sign-out does not reach the next user',
   const { store, answer, ids, open } = start();
   store.dispatch(open('rent'));
   store.dispatch({ type: 'RESET_REDUCER' });
-  store.dispatch(open('rent'));
   answer(0, 1, 2);
   expect(ids()).toEqual([]);
+  store.dispatch(open('rent'));
   answer(1, 7);
   expect(ids()).toEqual([7]);
 });

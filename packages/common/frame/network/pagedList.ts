@@ -108,6 +108,7 @@ export const createPagedList = <Item, Filter, Body, State>({
 
   const fetchPage = requestEpic<unknown, Body, State>({
     on: [types.OPEN, types.ASK],
+    overlap: 'latest',
     request: (_action, state, dependencies) => {
       const { filter: wanted, page } = select(state);
       return request(wanted as Filter, page, state, dependencies);

@@ -101,23 +101,29 @@ test('a failed request is sent again', async () => {
 });
 
 test.each([
-  [true, ['next']],
-  [false, ['last', 'next']],
-])('personal %p, a sign-out leaves %p', async (personal, expected) => {
-  const { ask, got, dispatch } = start({ personal });
+  [{ personal: true }, 'RESET_REDUCER', ['next']],
+  [{ personal: true }, 'RESET_ALL_REDUCERS', ['next']],
+  [{ personal: true, debounce: 50 }, 'RESET_REDUCER', ['next']],
+  [{ personal: false }, 'RESET_REDUCER', ['last', 'next']],
+])('of requests that are %p, %s leaves %p', async (options, type, expected) => {
+  const { ask, got, dispatch } = start(options);
   ask('last');
-  dispatch({ type: 'RESET_REDUCER' });
+  dispatch({ type });
+  await jest.runAllTimersAsync();
   ask('next');
   await jest.runAllTimersAsync();
   expect(got()).toEqual(expected);
 });
 
-test('nothing to ask, nothing happens, and nobody waits for ever', async () => {
+test.each([
+  ['nothing happens', undefined, []],
+  ['the epic may say so', () => ({ type: 'GOT', payload: 'known' }), ['known']],
+])('with nothing to ask %s, and nobody waits for ever', async (_what, skipped, expected) => {
   const reject = jest.fn();
-  const { ask, got } = start({ request: () => undefined });
+  const { ask, got } = start({ request: () => undefined, skipped });
   ask('x', { reject });
   await jest.runAllTimersAsync();
-  expect(got()).toEqual([]);
+  expect(got()).toEqual(expected);
   expect(reject).toHaveBeenCalledTimes(1);
 });
 

@@ -1,12 +1,12 @@
 import {
   catchError,
   concatMap,
-  debounceTime,
   defer,
   EMPTY,
   filter,
   finalize,
   from,
+  map,
   mergeMap,
   NEVER,
   of,
@@ -14,17 +14,19 @@ import {
   switchMap,
   take,
   takeUntil,
-  tap,
+  timer,
   type Observable,
   type ObservableInput,
   type OperatorFunction,
 } from 'rxjs';
 import { HttpError, toHttpError } from '../../platform/httpRequest';
-import { reportNonFatalError } from '../reports/nonFatalReports';
-import { RESET_REDUCER, type FluxAction } from '../state/action';
+import type { Waiting } from '../../shared/utilities/createPromiseDispatch';
+import { reportFault } from '../reports/nonFatalReports';
+import { RESET_ALL_REDUCERS, RESET_REDUCER, type FluxAction } from '../state/action';
 import type { AppEpic, EpicDependencies } from '../state/epics';
 
 type Answer<Body> = { response: Body };
+type Asking<Payload> = FluxAction<Payload> & { payload: Payload };
 type Outcome = FluxAction | readonly FluxAction[] | void;
 
 export interface RequestEpicOptions<Payload, Body, State> {
@@ -36,32 +38,31 @@ export interface RequestEpicOptions<Payload, Body, State> {
   overlap?: 'all' | 'latest' | 'first';
   /** Waits until the actions pause for this long, in milliseconds, and asks for the last one. */
   debounce?: number;
-  /** How often a failed request is sent again, and after how long. */
+  /** How often a failed request is sent again, and after how long. Only for what may reach the back end twice. */
   retry?: { times: number; delay: number };
   /** The answer is about whoever is logged in: a sign-out drops the request, and clears its loader. */
   personal?: boolean;
   /** The call to make. Nothing, when there is nothing to ask. */
   request(
-    action: FluxAction<Payload> & { payload: Payload },
+    action: Asking<Payload>,
     state: State,
     dependencies: EpicDependencies,
   ): ObservableInput<Answer<Body>> | undefined;
-  done(body: Body, action: FluxAction<Payload> & { payload: Payload }, state: State): Outcome;
-  failed?(error: HttpError, action: FluxAction<Payload> & { payload: Payload }, state: State): Outcome;
-}
-
-/** What a waiting screen put into the action: see `createPromiseDispatch`. */
-interface Waiting {
-  resolve?(body: unknown): void;
-  reject?(error: unknown): void;
+  done(body: Body, action: Asking<Payload>, state: State): Outcome;
+  failed?(error: HttpError, action: Asking<Payload>, state: State): Outcome;
+  /** There was nothing to ask. It ends what the action itself began, such as a loader. */
+  skipped?(action: Asking<Payload>, state: State): Outcome;
 }
 
 export class RequestDropped extends Error {
   override name = 'RequestDropped';
 }
 
-const drop = ({ type, payload }: FluxAction): void =>
-  ((payload ?? {}) as Waiting).reject?.(new RequestDropped(`${type} was given up`));
+/** The promise that an action may carry: see `createPromiseDispatch`. */
+const waitingOf = ({ payload }: FluxAction): Partial<Waiting> => payload ?? {};
+
+const drop = (action: FluxAction): void =>
+  waitingOf(action).reject?.(new RequestDropped(`${action.type} was given up`));
 
 type Ask = (action: FluxAction) => Observable<FluxAction>;
 
@@ -88,29 +89,28 @@ const OVERLAP: Record<'all' | 'latest' | 'first', (ask: Ask) => OperatorFunction
   first: (ask) => mergeMap(onlyFirst(ask)),
 };
 
-/** Lets only the last action of a burst through. */
-const lastOfBurst = (pause: number) => (actions: Observable<FluxAction>) => {
-  let waiting: FluxAction | undefined;
-  return actions.pipe(
-    tap((action) => {
-      if (waiting) drop(waiting);
-      waiting = action;
-    }),
-    debounceTime(pause),
-    tap(() => {
-      waiting = undefined;
-    }),
-  );
-};
+/** Lets only the last action of a burst through, and none that waits when its user leaves. */
+const lastOfBurst = (pause: number, signOuts: Observable<unknown>) =>
+  switchMap((action: FluxAction) => {
+    let isDue = false;
+    return timer(pause).pipe(
+      takeUntil(signOuts),
+      map(() => {
+        isDue = true;
+        return action;
+      }),
+      finalize(() => {
+        if (!isDue) drop(action);
+      }),
+    );
+  });
+
+const isSignOut = ({ type }: FluxAction): boolean => type === RESET_REDUCER || type === RESET_ALL_REDUCERS;
 
 const toActions = (outcome: Outcome): Observable<FluxAction> => {
   if (!outcome) return EMPTY;
   return 'type' in outcome ? of(outcome) : from(outcome);
 };
-
-/** A fault of ours, not of the network: that one is reported by the layer below. */
-const report = (type: string, fault: unknown): void =>
-  reportNonFatalError({ errorMsg: `${type}: ${String(fault)}`, level: 'error' });
 
 /**
  * An epic that asks the back end when an action comes, and turns the answer into actions. Whatever fails, in the
@@ -127,14 +127,15 @@ export const requestEpic =
     request,
     done,
     failed,
+    skipped,
   }: RequestEpicOptions<Payload, Body, State>): AppEpic<State> =>
   (actions, state, dependencies) => {
     const types = new Set(typeof on === 'string' ? [on] : on);
-    const signOuts = personal ? actions.pipe(filter(({ type }) => type === RESET_REDUCER)) : NEVER;
+    const signOuts = personal ? actions.pipe(filter(isSignOut)) : NEVER;
 
     const ask: Ask = (received) => {
-      const action = received as FluxAction<Payload> & { payload: Payload };
-      const waiting = (action.payload ?? {}) as Waiting;
+      const action = received as Asking<Payload>;
+      const waiting = waitingOf(action);
       let settled = false;
       const settle = (how: 'resolve' | 'reject', value: unknown): void => {
         if (settled) return;
@@ -142,23 +143,25 @@ export const requestEpic =
         waiting[how]?.(value);
       };
 
-      const sent = defer(() => request(action, state.value, dependencies) ?? EMPTY);
+      const sent = defer(() => request(action, state.value, dependencies) ?? of(undefined));
       const call = again ? sent.pipe(retry({ count: again.times, delay: again.delay })) : sent;
       return call.pipe(
         takeUntil(signOuts),
         take(1),
-        concatMap(({ response }) => {
-          const outcome = done(response, action, state.value);
-          settle('resolve', response);
+        concatMap((answer) => {
+          if (!answer) return toActions(skipped?.(action, state.value));
+          const outcome = done(answer.response, action, state.value);
+          settle('resolve', answer.response);
           return toActions(outcome);
         }),
         catchError((thrown: unknown) => {
           const error = toHttpError(thrown, '');
-          if (!(thrown instanceof HttpError)) report(action.type, thrown);
+          // The layer below has reported what the network did; this is a fault of ours.
+          if (!(thrown instanceof HttpError)) reportFault(action.type, thrown);
           try {
             return toActions(failed?.(error, action, state.value));
           } catch (fault) {
-            report(action.type, fault);
+            reportFault(action.type, fault);
             return EMPTY;
           } finally {
             settle('reject', error);
@@ -169,5 +172,5 @@ export const requestEpic =
     };
 
     const wanted = actions.pipe(filter(({ type }) => types.has(type)));
-    return (debounce ? wanted.pipe(lastOfBurst(debounce)) : wanted).pipe(OVERLAP[overlap](ask));
+    return (debounce ? wanted.pipe(lastOfBurst(debounce, signOuts)) : wanted).pipe(OVERLAP[overlap](ask));
   };

@@ -94,3 +94,11 @@ export const { reportNonFatalError, logNonFatalUIEvent, logNonFatalNetworkEvent 
   BundleInfo,
   getNavigationRef,
 );
+
+/** A fault in our own code that was caught: where, and how the code got there. */
+export const reportFault = (where: string, fault: unknown): void =>
+  reportNonFatalError({
+    errorMsg: `${where}: ${String(fault)}`,
+    level: 'error',
+    extras: fault instanceof Error ? { stack: fault.stack } : {},
+  });

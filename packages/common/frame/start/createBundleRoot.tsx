@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ComponentType, type ReactNode } from 'react';
-import { InteractionManager, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import {
   NavigationContainer,
   type NavigationContainerRef,
@@ -9,6 +9,7 @@ import { Provider } from 'react-redux';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { enableScreens } from 'react-native-screens';
 import { onBackPress } from '../../platform/backButton';
+import { whenIdle } from '../../platform/whenIdle';
 import type { Tracker } from '../analytics/createTracker';
 import { navigationRefs, type ModuleKey } from '../navigation/navigationRefs';
 import type { CommonState } from '../state/common/commonSlice';
@@ -57,11 +58,8 @@ const BundleRoot = <Props extends object, Values extends object>({
       return true;
     });
     void bundle.fetchRemoteConfigData({
-      saveConfigValues: (payload) => {
-        InteractionManager.runAfterInteractions(() =>
-          bundle.store.dispatch({ type: 'SAVE_REMOTE_CONFIG', payload }),
-        );
-      },
+      saveConfigValues: (payload) =>
+        whenIdle(() => bundle.store.dispatch({ type: 'SAVE_REMOTE_CONFIG', payload })),
     });
     return () => {
       stopListening();
@@ -95,5 +93,5 @@ export const createBundleRoot = <Props extends object, Values extends object>(
   bundle: BundleRootOptions<Props, Values>,
 ) => {
   const Root = (props: Props) => <BundleRoot bundle={bundle} initialProps={props} />;
-  return bundle.crashReporting.wrapRoot(Root as ComponentType<Props & Record<string, unknown>>);
+  return bundle.crashReporting.wrapRoot(Root);
 };

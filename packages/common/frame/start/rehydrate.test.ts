@@ -3,7 +3,8 @@ import { ofType } from 'redux-observable';
 import { Storage } from '../../platform/storage';
 import type { FluxAction } from '../state/action';
 import { createAbTesting } from '../state/abTesting';
-import { createBundleStore } from '../state/createBundleStore';
+import { signOutUser } from '../state/common/userActions';
+import { createBundleStore, type BundleStore } from '../state/createBundleStore';
 import { storageKeyOf } from '../state/persistence';
 import type { AppEpic } from '../state/epics';
 import { localSignOut } from './localSignOut';
@@ -22,11 +23,19 @@ const recorder = () => {
   return { seen, record };
 };
 
-const open = (...epics: AppEpic[]) =>
-  createBundleStore({
+const persistors: BundleStore['persistor'][] = [];
+
+const open = (...epics: AppEpic[]) => {
+  const store = createBundleStore({
     slices: { abTesting: { reducer: createAbTesting({ a: 1 }), onSignOut: 'keep' } },
     epics,
   });
+  persistors.push(store.persistor);
+  return store;
+};
+
+// A store writes a little later than it changes: what one test leaves to write must not reach the next one's storage.
+afterEach(() => Promise.all(persistors.splice(0).map((persistor) => persistor.flush())));
 
 /** What the host, or another bundle, leaves in storage. */
 const storeUser = (data: object | undefined): Promise<void> =>
@@ -95,6 +104,14 @@ test('a user whom the host logged out is signed out before the bundle opens', as
     hasUserLoggedOutFromNative: true,
   });
   expect(store.getState().common.user.isLoggedIn).toBe(false);
+});
+
+test('whoever waits for a sign-out finds the user gone', () => {
+  const store = open(localSignOut);
+  store.dispatch({ type: 'SET_USER_DATA', payload: asha });
+  const callback = jest.fn(() => store.getState().common.user.isLoggedIn);
+  store.dispatch(signOutUser({ callback }));
+  expect(callback).toHaveReturnedWith(false);
 });
 
 test('the next user takes over, even when signing out the old one fails', async () => {

@@ -1,5 +1,6 @@
 import { map, mergeMap, tap } from 'rxjs';
 import { ofType } from 'redux-observable';
+import { Storage } from '../../platform/storage';
 import { createBundleStore } from './createBundleStore';
 import { createImmutableReducer } from './createImmutableReducer';
 import type { AppEpic } from './epics';
@@ -29,6 +30,33 @@ test('a sign-out does to each slice what the table says', () => {
     gone: { count: 0, seen: false },
     kept: { count: 1, seen: true },
     partly: { count: 0, seen: true },
+  });
+});
+
+test('after an update of the app, what it stores differently starts afresh', async () => {
+  const write = (name: string, fields: object) =>
+    Storage.setItem(
+      `persist:${name}`,
+      JSON.stringify(
+        Object.fromEntries(Object.entries(fields).map(([key, value]) => [key, JSON.stringify(value)])),
+      ),
+    );
+  await write('root', { whole: { count: 5 }, rest: { count: 5 } });
+  await write('alone', { count: 5, seen: true });
+  const store = createBundleStore({
+    slices: {
+      whole: { reducer: counter(), onSignOut: 'keep' },
+      rest: { reducer: counter(), onSignOut: 'keep' },
+      alone: { reducer: counter(), stored: { key: 'alone', only: ['count'] }, onSignOut: 'keep' },
+    },
+    epics: noEpics,
+    stored: { key: 'root', only: ['whole'] },
+  });
+  await store.load();
+  expect(store.getState()).toMatchObject({
+    whole: { count: 5, seen: false },
+    rest: { count: 0, seen: false },
+    alone: { count: 5, seen: false },
   });
 });
 

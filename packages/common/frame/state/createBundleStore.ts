@@ -1,5 +1,5 @@
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import type { Action, Middleware, Reducer, Store } from 'redux';
+import type { Action, Reducer, Store } from 'redux';
 import { createEpicMiddleware } from 'redux-observable';
 import { persistStore, type Persistor } from 'redux-persist';
 import { ajax } from '../network/ajax';
@@ -7,7 +7,7 @@ import { RESET_ALL_REDUCERS, RESET_REDUCER, type FluxAction } from './action';
 import { callbackAfterLoader } from './callbackAfterLoader';
 import { createCommonSlice, type CommonState } from './common/commonSlice';
 import { joinEpics, type AppEpic, type Dispatch, type EpicDependencies } from './epics';
-import { persisted, type Stored } from './persistence';
+import { mergeSlices, persisted, type Stored } from './persistence';
 
 export interface Slice<State> {
   reducer(state: State | undefined, action: Action<string>): State;
@@ -35,13 +35,11 @@ interface Options<State> {
   epics: readonly AppEpic<NoInfer<State> & { common: CommonState }>[];
   /** Whole slices that are written under one record of the store's own. */
   stored?: Stored<NoInfer<State> & { common: CommonState }>;
-  middleware?: readonly Middleware[];
 }
 
 export interface BundleStore<State = unknown> {
   getState(): State;
   dispatch: Dispatch<State>;
-  subscribe(listener: () => void): () => void;
   /** The store itself, for the provider that hands it to the screens. */
   redux: Store;
   persistor: Persistor;
@@ -56,7 +54,6 @@ export const createBundleStore = <Own>({
   slices,
   epics,
   stored,
-  middleware = [],
 }: Options<Own>): BundleStore<Own & { common: CommonState }> => {
   type State = Own & { common: CommonState };
   const common = createCommonSlice();
@@ -72,13 +69,12 @@ export const createBundleStore = <Own>({
     dependencies: { ajax, dispatch: (sent) => dispatch(sent) },
   });
   const store = configureStore({
-    reducer: stored ? persisted(combined, stored) : combined,
+    reducer: stored ? persisted(combined, stored, mergeSlices(combined(undefined, { type: '' }))) : combined,
     devTools: false,
     // Actions carry callbacks and promises, so the toolkit's checks for plain data stay off.
     middleware: (defaults) =>
       defaults({ serializableCheck: false, immutableCheck: false, actionCreatorCheck: false }).concat(
         callbackAfterLoader,
-        ...middleware,
         epicMiddleware,
       ),
   });
@@ -103,7 +99,6 @@ export const createBundleStore = <Own>({
   return {
     getState: store.getState as () => State,
     dispatch,
-    subscribe: store.subscribe,
     redux: store as unknown as Store,
     persistor,
     load,

@@ -1,7 +1,7 @@
 import { catchError, type Observable } from 'rxjs';
 import { combineEpics, type Epic } from 'redux-observable';
 import type { Ajax } from '../network/ajax';
-import { reportNonFatalError } from '../reports/nonFatalReports';
+import { reportFault } from '../reports/nonFatalReports';
 import type { FluxAction } from './action';
 
 /** Actions, or functions of dispatch and state that the store runs. */
@@ -27,7 +27,7 @@ export const joinEpics = <State>(epics: readonly AppEpic<State>[]): AppEpic<Stat
         (...args) =>
           epic(...args).pipe(
             catchError((error: unknown, again: Observable<FluxAction>) => {
-              reportNonFatalError({ errorMsg: `An epic failed: ${String(error)}`, level: 'error' });
+              reportFault('An epic failed', error);
               return again;
             }),
           ),

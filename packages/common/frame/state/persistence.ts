@@ -6,6 +6,7 @@ import { Storage, type KeyValueStorage } from '../../platform/storage';
 export const storageKeyOf = (key: string): string => `persist:${key}`;
 
 export interface Stored<State> {
+  /** Names a record of the phone, not of the bundle: a slice of another form needs another key. */
   key: string;
   version?: number;
   /** Only these fields are written … */
@@ -15,30 +16,55 @@ export interface Stored<State> {
   storage?: KeyValueStorage;
 }
 
-/** Stored fields replace the same fields of the start; what was never stored keeps its initial value. */
-const overTheStart = <State extends object>(stored: State, _old: State, start: State): State => {
-  const { _persist: _mark, ...fields } = stored as State & { _persist?: unknown };
-  return { ...start, ...fields };
-};
+type Merge<State> = (stored: Partial<State>, current: State) => State;
+
+/** What was never stored keeps its value. */
+const mergeFields = <State extends object>(stored: Partial<State>, current: State): State => ({
+  ...current,
+  ...stored,
+});
+
+/** For a record of slices: in each of them, what an older app didn't store yet starts afresh. */
+export const mergeSlices =
+  <State extends object>(start: State): Merge<State> =>
+  (stored, current) => {
+    const slices = Object.entries(stored)
+      .filter(([name]) => name in start)
+      .map(([name, slice]) => [
+        name,
+        Array.isArray(slice) ? slice : { ...start[name as keyof State], ...(slice as object) },
+      ]);
+    return { ...current, ...Object.fromEntries(slices) };
+  };
 
 export const persisted = <State extends object, Act extends Action>(
   reducer: Reducer<State, Act>,
   { key, version, only, except, storage = Storage }: Stored<State>,
-  merge: (stored: State, old: State, start: State) => State = overTheStart,
-): Reducer<State, Act> =>
-  persistReducer(
+  merge: Merge<State> = mergeFields,
+): Reducer<State, Act> => {
+  const whitelist: string[] | undefined = only && [...only];
+  const blacklist: string[] = [...(except ?? [])];
+  // An older app may have stored more than this one does.
+  const isStored = (name: string): boolean =>
+    name !== '_persist' && (whitelist?.includes(name) ?? true) && !blacklist.includes(name);
+  const takeStored = (stored: State, _old: State, current: State): State => {
+    const fields = Object.entries(stored).filter(([name]) => isStored(name));
+    return merge(Object.fromEntries(fields) as Partial<State>, current);
+  };
+  return persistReducer(
     {
       key,
       version,
       storage,
       // Reads are immediate here, and a late one must never be taken for an empty storage.
       timeout: 0,
-      whitelist: only as string[] | undefined,
-      blacklist: except as string[] | undefined,
-      stateReconciler: merge as PersistConfig<State>['stateReconciler'],
+      whitelist,
+      blacklist,
+      stateReconciler: takeStored as PersistConfig<State>['stateReconciler'],
     },
     reducer,
   ) as unknown as Reducer<State, Act>;
+};
 
 /** The stored state under a key, or absent. A record that can't be read counts as none. */
 export const readStored = async (

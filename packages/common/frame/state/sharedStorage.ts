@@ -25,8 +25,8 @@ export const createSharedStorage = (storage: KeyValueStorage = Storage): KeyValu
       const next = fieldsOf(text);
       const changed = Object.entries(next).filter(([name, value]) => mine[name] !== value);
       const merged = { ...fieldsOf(await storage.getItem(key)), ...Object.fromEntries(changed) };
-      mine = next;
       await storage.setItem(key, JSON.stringify(merged));
+      mine = next;
     },
     removeItem: (key) => {
       mine = {};

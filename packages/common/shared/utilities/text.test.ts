@@ -1,5 +1,6 @@
 import { getSuffix, getValueStringByCount, padTo2Digits } from './counts';
 import { getFloorNumber, parseFloorNumbers } from './floorLabels';
+import { getNumFromVersionStr } from './getNumFromVersionStr';
 import {
   capitalizeFirstLetter,
   convertToLowercase,
@@ -119,6 +120,16 @@ test.each<[name: string, run: (value: never) => unknown, cases: [given: unknown,
       ['TRUE', false],
       ['1', false],
       [1, false],
+    ],
+  ],
+  [
+    'getNumFromVersionStr',
+    getNumFromVersionStr,
+    [
+      ['2.1.0-beta', 210],
+      ['1.10.0', 1100],
+      ['', Number.NaN],
+      [123, 0],
     ],
   ],
   [

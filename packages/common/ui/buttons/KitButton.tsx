@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { TextProps } from 'react-native';
+import type { ImageStyle, TextProps } from 'react-native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { EMPTY_STATE } from '../../shared/constants/EMPTY_STATE';
@@ -9,6 +9,7 @@ import type { KitImageSource } from '../images/KitImage';
 import { KitImage } from '../images/KitImage';
 import { LottieAnimation } from '../images/LottieAnimation';
 import { BaseText } from '../text/BaseText';
+import { BoxedText } from '../text/BoxedText';
 import { BUTTON_LABELS } from './BUTTON_LABELS';
 import type { ButtonLook, ButtonStyles, ButtonType, DropDownItem } from './createButtonStyles';
 import type { PressAreaProps } from './PressArea';
@@ -53,6 +54,16 @@ export interface KitButtonProps
 
 /** What a thumb needs beyond the small ones. */
 const HIT_SLOPS: Partial<Record<ButtonType, number>> = { TEXT: 12, ICON: 4 };
+
+const renderIcon = (source: KitImageSource, style: ImageStyle, cacheImage?: boolean, tintColor?: string) => (
+  <KitImage
+    cacheImage={cacheImage}
+    resizeMode="contain"
+    source={source}
+    style={style}
+    tintColor={tintColor}
+  />
+);
 
 /** Draws every button of the kit from its finished styles. */
 export const KitButton = ({
@@ -114,47 +125,22 @@ export const KitButton = ({
         </View>
       );
     }
-    if (isIcon) {
-      return (
-        <KitImage
-          cacheImage={cacheIcon}
-          resizeMode="contain"
-          source={icon ?? COMMON_ICONS.close}
-          style={styles.iconBtn}
-          tintColor={tintColor}
-        />
-      );
-    }
-    // The box of a button doesn't grow with its text.
-    const line = { look: null, maxFontSizeMultiplier: 1.3, numberOfLines: secondTitle ? 1 : 2 };
+    if (isIcon) return renderIcon(icon ?? COMMON_ICONS.close, styles.iconBtn, cacheIcon, tintColor);
+    const line = { look: null, numberOfLines: secondTitle ? 1 : 2 };
     return (
       <View style={styles.buttonTitleContainer}>
-        {showLeftIcon && (
-          <KitImage
-            cacheImage={cacheLeftIcon}
-            resizeMode="contain"
-            source={leftIcon}
-            style={styles.lefticon}
-          />
-        )}
+        {showLeftIcon && renderIcon(leftIcon, styles.lefticon, cacheLeftIcon)}
         <View style={ownStyles.lines}>
-          <BaseText {...line} style={styles.title} {...textProps}>
+          <BoxedText {...line} style={styles.title} {...textProps}>
             {label}
-          </BaseText>
+          </BoxedText>
           {secondTitle ? (
-            <BaseText {...line} style={styles.secondTitle} {...textProps}>
+            <BoxedText {...line} style={styles.secondTitle} {...textProps}>
               {secondTitle}
-            </BaseText>
+            </BoxedText>
           ) : null}
         </View>
-        {showRightIcon && (
-          <KitImage
-            cacheImage={cacheRightIcon}
-            resizeMode="contain"
-            source={rightIcon}
-            style={styles.righticon}
-          />
-        )}
+        {showRightIcon && renderIcon(rightIcon, styles.righticon, cacheRightIcon)}
       </View>
     );
   };

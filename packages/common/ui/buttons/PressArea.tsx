@@ -1,12 +1,10 @@
 import { useRef, useState } from 'react';
-import type { ReactNode } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 import { StyleSheet } from 'react-native';
-import type { PressSurfaceProps } from './PressSurface';
 import { PressSurface } from './PressSurface';
+import type { PressSurfaceProps } from './pressSurfaceProps';
 
-export interface PressAreaProps extends Omit<PressSurfaceProps, 'opacity' | 'fade' | 'children'> {
-  children?: ReactNode;
+export interface PressAreaProps extends Omit<PressSurfaceProps, 'opacity' | 'fade'> {
   /** The opacity while pressed; 1 shows nothing. */
   activeOpacity?: number;
   /** A press that follows the last one sooner than this many milliseconds is ignored. */

@@ -1,14 +1,6 @@
-import type { ReactNode, Ref } from 'react';
-import type { Insets, PressableProps, StyleProp, ViewStyle } from 'react-native';
+import type { Insets, ViewStyle } from 'react-native';
 import { Pressable, View } from 'react-native';
-
-export interface PressSurfaceProps extends Omit<PressableProps, 'style' | 'children'> {
-  ref?: Ref<View>;
-  style?: StyleProp<ViewStyle>;
-  opacity: number;
-  fade: number;
-  children?: ReactNode;
-}
+import type { PressSurfaceProps } from './pressSurfaceProps';
 
 const beyond = (hitSlop: Insets | number): ViewStyle => {
   const {

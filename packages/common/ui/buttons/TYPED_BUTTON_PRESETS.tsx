@@ -7,8 +7,9 @@ import { COLORS } from '../theme/COLORS';
 import type { ButtonBox } from './Button';
 import { CardCTAView, RightArrow, SocialCTAView, SocialLogo } from './ctaViews';
 
-export interface TypedButtonLook
-  extends ButtonBox, Pick<ViewStyle, 'marginTop' | 'marginRight' | 'marginBottom' | 'marginLeft'> {
+export const MARGIN_KEYS = ['marginTop', 'marginRight', 'marginBottom', 'marginLeft'] as const;
+
+export interface TypedButtonLook extends ButtonBox, Pick<ViewStyle, (typeof MARGIN_KEYS)[number]> {
   disabled?: boolean;
   /** The label. */
   children?: ReactNode;
@@ -16,13 +17,17 @@ export interface TypedButtonLook
   renderText: (label: string) => ReactNode;
 }
 
+const fitting = { ...snugStyle, flexShrink: 1 };
+
 const labelled = (look: AppTextProps) => (label: string) => (
-  <AppText ellipsizeMode="tail" numberOfLines={1} style={[snugStyle, { flexShrink: 1 }]} {...look}>
+  <AppText ellipsizeMode="tail" numberOfLines={1} style={fitting} {...look}>
     {label}
   </AppText>
 );
 
-const bold = { weight: '500', size: 18, lineHeight: 21 } as const;
+// Nothing else keeps a long label off the sides of its button.
+const inset = { ...fitting, marginHorizontal: 12 };
+const bold = { weight: '500', size: 18, lineHeight: 21, style: inset } as const;
 const even = { size: 16, lineHeight: 19 } as const;
 
 const social = (logo: number) => (label: string) => (

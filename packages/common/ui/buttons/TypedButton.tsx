@@ -1,9 +1,11 @@
 import { Children } from 'react';
-import { Button } from './Button';
+import { StyleSheet } from 'react-native';
+import { splitProps } from '../style/splitProps';
+import { BOX_KEYS, Button } from './Button';
 import type { PressAreaProps } from './PressArea';
 import { PressArea } from './PressArea';
 import type { TypedButtonLook } from './TYPED_BUTTON_PRESETS';
-import { TYPED_BUTTON_PRESETS } from './TYPED_BUTTON_PRESETS';
+import { MARGIN_KEYS, TYPED_BUTTON_PRESETS } from './TYPED_BUTTON_PRESETS';
 
 interface TypedButtonProps
   extends
@@ -23,46 +25,17 @@ const isText = (part: unknown): boolean => typeof part === 'string' || typeof pa
 /** A button in one of the ready looks. Each property given takes the place of the look's own. */
 export const TypedButton = ({ type = 'generic', ...given }: TypedButtonProps) => {
   const look: TypedButtonLook = TYPED_BUTTON_PRESETS[type];
-  const {
-    height,
-    justifyContent,
-    backgroundColor,
-    borderWidth,
-    borderRadius,
-    borderColor,
-    marginTop,
-    marginRight,
-    marginBottom,
-    marginLeft,
-    paddingTop,
-    paddingRight,
-    paddingBottom,
-    paddingLeft,
-    children,
-    renderText,
-    ...press
-  } = { ...look, ...filled(given) };
+  const { children, renderText, ...props } = { ...look, ...filled(given) };
+  const [margins, inner] = splitProps(props, MARGIN_KEYS);
+  const [box, press] = splitProps(inner, BOX_KEYS);
   const label = Children.toArray(children);
   return (
-    <PressArea
-      {...press}
-      hitSlop={0}
-      style={{ alignSelf: 'stretch', marginTop, marginRight, marginBottom, marginLeft }}
-    >
-      <Button
-        height={height}
-        justifyContent={justifyContent}
-        backgroundColor={backgroundColor}
-        borderRadius={borderRadius}
-        borderWidth={borderWidth}
-        borderColor={borderColor}
-        paddingTop={paddingTop}
-        paddingRight={paddingRight}
-        paddingBottom={paddingBottom}
-        paddingLeft={paddingLeft}
-      >
+    <PressArea {...press} hitSlop={0} style={[styles.stretched, margins]}>
+      <Button {...box}>
         {label.length > 0 && label.every(isText) ? renderText(label.join('')) : children}
       </Button>
     </PressArea>
   );
 };
+
+const styles = StyleSheet.create({ stretched: { alignSelf: 'stretch' } });

@@ -7,7 +7,6 @@ import { ActionButton } from './ActionButton';
 import { AppButton } from './AppButton';
 import { BackButton } from './BackButton';
 import { ScaleAnimate } from './ScaleAnimate';
-import { SectionCard } from './SectionCard';
 import { StyledTouchable } from './StyledTouchable';
 import { Touchable } from './Touchable';
 import { TypedButton } from './TypedButton';
@@ -188,10 +187,4 @@ test.each([
   );
   fireEvent(button(), 'longPress');
   expect(calls).toEqual(expected);
-});
-
-test('SectionCard ends flush with a "view all" row', () => {
-  render(<SectionCard testID="card" showButtomViewAll paddingTop={4} />);
-  expect(screen.getByTestId('card')).toHaveStyle({ paddingTop: 4, paddingBottom: 0 });
-  expect(screen.getByTestId('card').children).toEqual([]);
 });

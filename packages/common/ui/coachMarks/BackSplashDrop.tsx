@@ -18,11 +18,6 @@ interface BackSplashDropProps {
 
 const FADE = { duration: 300, easing: Easing.linear };
 
-const styles = StyleSheet.create({
-  rotated: { transform: [{ rotate: '180deg' }] },
-  dark: { height: '50%' },
-});
-
 /** Dark at one end of the screen, clear from its middle on. */
 export const BackSplashDrop = ({ ref, isRotate }: BackSplashDropProps) => {
   const opacity = useSharedValue(0);
@@ -54,3 +49,8 @@ export const BackSplashDrop = ({ ref, isRotate }: BackSplashDropProps) => {
     </Animated.View>
   );
 };
+
+const styles = StyleSheet.create({
+  rotated: { transform: [{ rotate: '180deg' }] },
+  dark: { height: '50%' },
+});

@@ -3,8 +3,6 @@ import { BackHandler } from '../sheets/BackHandler';
 import { BackSplashDrop } from './BackSplashDrop';
 import type { IntroBoxContext } from './IntroductionBoxContext';
 
-const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });
-
 /** Lies over the screens, and shows the coach mark whose turn it is. */
 export const IntroBoxOverlay = ({ ctx }: { ctx: IntroBoxContext }) => {
   if (!ctx.isBoxOpen() || !ctx.isInitialized()) return null;
@@ -21,3 +19,5 @@ export const IntroBoxOverlay = ({ ctx }: { ctx: IntroBoxContext }) => {
     </View>
   );
 };
+
+const styles = StyleSheet.create({ clipped: { overflow: 'hidden' } });

@@ -9,6 +9,13 @@ interface IntroBoxPointerProps {
   pointerStyle?: StyleProp<ViewStyle>;
 }
 
+/** A triangle that points up. */
+export const IntroBoxPointer = ({ style, pointerStyle }: IntroBoxPointerProps) => (
+  <View style={[styles.frame, style]}>
+    <View style={[styles.square, pointerStyle]} />
+  </View>
+);
+
 const styles = StyleSheet.create({
   frame: { width: DIAGONAL_SIZE, height: POINTER_HEIGHT, alignItems: 'center', overflow: 'hidden' },
   square: {
@@ -19,10 +26,3 @@ const styles = StyleSheet.create({
     transform: [{ translateY: (DIAGONAL_SIZE - TRIANGLE_SIZE) / 2 }, { rotate: '-45deg' }],
   },
 });
-
-/** A triangle that points up. */
-export const IntroBoxPointer = ({ style, pointerStyle }: IntroBoxPointerProps) => (
-  <View style={[styles.frame, style]}>
-    <View style={[styles.square, pointerStyle]} />
-  </View>
-);

@@ -11,8 +11,6 @@ interface IntroBoxPointerBoxProps extends Pick<ComponentProps<typeof Animated.Vi
   children?: ReactNode;
 }
 
-const styles = StyleSheet.create({ pointer: { position: 'absolute' } });
-
 export const IntroBoxPointerBox = ({
   boxWrapperStyle,
   pointerWrapperStyle,
@@ -25,3 +23,5 @@ export const IntroBoxPointerBox = ({
     <IntroBoxPointer pointerStyle={pointerStyle} style={[styles.pointer, pointerWrapperStyle]} />
   </Animated.View>
 );
+
+const styles = StyleSheet.create({ pointer: { position: 'absolute' } });

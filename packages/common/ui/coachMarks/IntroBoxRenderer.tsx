@@ -13,7 +13,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { EMPTY_STATE } from '../../shared/constants/EMPTY_STATE';
-import { BUTTONS_TXT } from '../../shared/strings/BUTTONS_TXT';
+import { CloseArea } from '../sheets/CloseArea';
 import { COLORS } from '../theme/COLORS';
 import { BOX_BORDER_RADIUS, POINTER_HEIGHT, POINTER_Y_OFFSET, SIDE_SPACE } from './introBoxGeometry';
 import { IntroBoxPointerBox } from './IntroBoxPointerBox';
@@ -38,14 +38,6 @@ interface IntroBoxRendererProps {
 const FADE = { duration: 300, easing: Easing.linear };
 const SWELL = { duration: 2000, easing: Easing.out(Easing.quad) };
 const BOB = { duration: 1000, easing: Easing.out(Easing.linear) };
-
-const styles = StyleSheet.create({
-  box: { position: 'absolute', left: SIDE_SPACE, right: SIDE_SPACE },
-  speech: { backgroundColor: COLORS.introBoxGray, borderRadius: BOX_BORDER_RADIUS, overflow: 'hidden' },
-  ring: { backgroundColor: COLORS.white01 },
-  above: { top: -POINTER_HEIGHT },
-  beneath: { bottom: -POINTER_HEIGHT, transform: [{ rotate: '180deg' }] },
-});
 
 /** One coach mark: the target once more, in a ring that pulses, and the box that points at it. */
 export const IntroBoxRenderer = ({
@@ -113,12 +105,7 @@ export const IntroBoxRenderer = ({
           {instance.renderCopy?.()}
         </Animated.View>
       </View>
-      <Pressable
-        accessibilityLabel={BUTTONS_TXT.CLOSE}
-        role="button"
-        style={StyleSheet.absoluteFill}
-        onPress={onClose}
-      />
+      <CloseArea onPress={onClose} />
       <IntroBoxPointerBox
         boxWrapperStyle={[styles.speech, introBoxViewStyle]}
         pointerStyle={pointerStyle}
@@ -133,3 +120,11 @@ export const IntroBoxRenderer = ({
     </Pressable>
   );
 };
+
+const styles = StyleSheet.create({
+  box: { position: 'absolute', left: SIDE_SPACE, right: SIDE_SPACE },
+  speech: { backgroundColor: COLORS.introBoxGray, borderRadius: BOX_BORDER_RADIUS, overflow: 'hidden' },
+  ring: { backgroundColor: COLORS.white01 },
+  above: { top: -POINTER_HEIGHT },
+  beneath: { bottom: -POINTER_HEIGHT, transform: [{ rotate: '180deg' }] },
+});

@@ -35,15 +35,6 @@ const LAYOUT_KEYS = [
 
 export const convertItToArr = <Item>(items?: Iterable<Item>): Item[] => [...(items ?? [])];
 
-export const extractObjectProperty = <Fields extends object, Key extends keyof Fields>(
-  record: Fields,
-  keys: readonly Key[],
-): Omit<Fields, Key> => {
-  const copy = { ...record };
-  for (const key of keys) delete copy[key];
-  return copy;
-};
-
 let lastNumber = 0;
 export const makeName = (): string => {
   lastNumber += 1;
@@ -69,4 +60,4 @@ export const createRegistry = (map = new Map<string, IntroBoxEntry>()) => ({
   getAll: (): IntroBoxEntry[] => convertItToArr(map.values()),
 });
 
-export type IntroBoxRegistry = ReturnType<typeof createRegistry>;
+export { omit as extractObjectProperty } from '../style/splitProps';

@@ -3,7 +3,7 @@ import { PayRentColors, TpPremiumColors } from '../theme/tokens/Generic';
 import { GRAD_COLORS, GRAD_COORDS } from '../theme/tokens/GRAD_COLORS';
 import { Size } from '../theme/tokens/Size';
 import type { ThemeCode } from '../theme/tokens/THEME_CODE';
-import { LinearGradientView } from './LinearGradientView';
+import { LinearGradientView } from '../surfaces/LinearGradientView';
 
 interface HightImpactBackgroundProps {
   theme?: ThemeCode;

@@ -4,8 +4,8 @@ import { Generic } from '../theme/tokens/Generic';
 import { GRAD_COLORS, GRAD_COORDS } from '../theme/tokens/GRAD_COLORS';
 import { Size } from '../theme/tokens/Size';
 import type { ThemeCode } from '../theme/tokens/THEME_CODE';
-import { GradientView } from './GradientView';
-import { LinearGradientView } from './LinearGradientView';
+import { GradientView } from '../surfaces/GradientView';
+import { LinearGradientView } from '../surfaces/LinearGradientView';
 
 const BORDER_COLORS: Readonly<Record<ThemeCode, GradientPair>> = {
   midnightBlue: GRAD_COLORS.mediumImpactBorderGradient1,

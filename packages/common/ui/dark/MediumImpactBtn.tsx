@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
-import { BaseText } from '../text/BaseText';
+import { BoxedText } from '../text/BoxedText';
 import { Generic } from '../theme/tokens/Generic';
 import { Layouts } from '../theme/tokens/Layouts';
 import { Size } from '../theme/tokens/Size';
@@ -22,12 +22,9 @@ export const MediumImpactBtn = ({ title, theme, style, onPress }: MediumImpactBt
       <MediumImpactBackground theme={theme} />
     </ButtonSkeleton.BgContent>
     <ButtonSkeleton.Content style={[Layouts.center, styles.content]}>
-      <BaseText
-        look={[styles.title, { color: theme ? Generic.white100 : Generic.white80 }]}
-        maxFontSizeMultiplier={1.3}
-      >
+      <BoxedText look={[styles.title, { color: theme ? Generic.white100 : Generic.white80 }]}>
         {title}
-      </BaseText>
+      </BoxedText>
     </ButtonSkeleton.Content>
   </ButtonSkeleton>
 );

@@ -1,6 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { PressArea } from '../buttons/PressArea';
+import { MaybePressArea } from '../buttons/MaybePressArea';
 import type { KitImageSource } from '../images/KitImage';
 import { KitImage } from '../images/KitImage';
 import { BaseText } from '../text/BaseText';
@@ -35,24 +35,22 @@ export const Pill = ({
   containerStyle,
 }: PillProps) => {
   const { fontFamily, fontSize } = bold ? Captions.c10_500 : Captions.c10_400;
-  const style = [
-    Layouts.centerHorizontal,
-    styles.pill,
-    { borderColor, borderRadius, borderStyle: isDashedBorder ? 'dashed' : 'solid' } as const,
-    containerStyle,
-  ];
-  const content = (
-    <View style={[Layouts.flexRow, Layouts.alignCenter, styles.fitting]}>
-      {image !== '' && <KitImage source={image} style={styles.icon} />}
-      <BaseText look={[styles.fitting, { fontFamily, fontSize, color: fontColor }]}>{label}</BaseText>
-    </View>
-  );
-  return onPress ? (
-    <PressArea hitSlop={16} onPress={onPress} style={style}>
-      {content}
-    </PressArea>
-  ) : (
-    <View style={style}>{content}</View>
+  return (
+    <MaybePressArea
+      hitSlop={16}
+      onPress={onPress}
+      style={[
+        Layouts.centerHorizontal,
+        styles.pill,
+        { borderColor, borderRadius, borderStyle: isDashedBorder ? 'dashed' : 'solid' },
+        containerStyle,
+      ]}
+    >
+      <View style={[Layouts.flexRow, Layouts.alignCenter, styles.fitting]}>
+        {image !== '' && <KitImage source={image} style={styles.icon} />}
+        <BaseText look={[styles.fitting, { fontFamily, fontSize, color: fontColor }]}>{label}</BaseText>
+      </View>
+    </MaybePressArea>
   );
 };
 

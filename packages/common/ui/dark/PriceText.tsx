@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { SYMBOLS } from '../../shared/strings/SYMBOLS';
 import { Generic } from '../theme/tokens/Generic';
 import { SubTitles, Titles } from '../theme/tokens/typography';
-import { HighlightedText } from './HighlightedText';
+import { HighlightedText } from '../text/HighlightedText';
 
 type PriceType = keyof typeof Titles | keyof typeof SubTitles;
 

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   ReduceMotion,
-  cancelAnimation,
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
@@ -38,7 +37,6 @@ export const Shimmer = ({ style, shimmerColors = GLINT, duration = 1500 }: Shimm
       reduceMotion: ReduceMotion.System,
     });
     offset.set(withRepeat(pass, -1, false, undefined, ReduceMotion.System));
-    return () => cancelAnimation(offset);
   }, [offset, passDuration]);
 
   return (

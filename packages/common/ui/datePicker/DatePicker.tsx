@@ -4,9 +4,8 @@ import { instant } from '../../shared/dates/instant';
 import { PressArea } from '../buttons/PressArea';
 import { KIT_IMAGES } from '../images/KIT_IMAGES';
 import { KitImage } from '../images/KitImage';
-import { BaseText } from '../text/BaseText';
+import { BoxedText } from '../text/BoxedText';
 import { FONTS } from '../theme/FONTS';
-import { VELTO_COLORS } from '../theme/VELTO_COLORS';
 import { MonthGrid } from './MonthGrid';
 import type { DateBounds } from './monthDays';
 import { isOpen, withinBounds } from './monthDays';
@@ -16,24 +15,15 @@ interface DatePickerProps extends DateBounds {
   value: Date;
   /** Gets the beginning of the chosen day, or the bound that falls on that day. */
   onChange: (date: Date) => void;
-  isDark?: boolean;
   /** Of the texts. */
-  color?: string;
+  color: string;
 }
 
 /** A month to choose a day from, with a way to any other month and year. */
-export const DatePicker = ({
-  value,
-  onChange,
-  minimumDate,
-  maximumDate,
-  isDark = false,
-  color,
-}: DatePickerProps) => {
+export const DatePicker = ({ value, onChange, minimumDate, maximumDate, color }: DatePickerProps) => {
   const [month, setMonth] = useState(value);
   const [isChoosingYear, setChoosingYear] = useState(false);
   const bounds = { minimumDate, maximumDate };
-  const textColor = color || (isDark ? VELTO_COLORS.white : VELTO_COLORS.black2);
 
   const renderStep = (months: 1 | -1) => {
     const next = instant(month).add(months, 'month');
@@ -50,7 +40,7 @@ export const DatePicker = ({
         <KitImage
           source={KIT_IMAGES.rightChevron}
           style={[styles.chevron, months < 0 && styles.leftwards]}
-          tintColor={textColor}
+          tintColor={color}
         />
       </PressArea>
     );
@@ -67,13 +57,11 @@ export const DatePicker = ({
           onPress={() => setChoosingYear(!isChoosingYear)}
           style={styles.title}
         >
-          <BaseText look={[styles.titleText, { color: textColor }]} maxFontSizeMultiplier={1.3}>
-            {instant(month).format('MMMM YYYY')}
-          </BaseText>
+          <BoxedText look={[styles.titleText, { color }]}>{instant(month).format('MMMM YYYY')}</BoxedText>
           <KitImage
             source={KIT_IMAGES.rightChevron}
             style={[styles.smallChevron, isChoosingYear ? styles.upwards : styles.downwards]}
-            tintColor={textColor}
+            tintColor={color}
           />
         </PressArea>
         {renderStep(1)}
@@ -81,7 +69,7 @@ export const DatePicker = ({
       {isChoosingYear ? (
         <YearList
           bounds={bounds}
-          color={textColor}
+          color={color}
           onChange={(year) => {
             setMonth(withinBounds(instant(month).year(year).toDate(), bounds));
             setChoosingYear(false);
@@ -91,7 +79,7 @@ export const DatePicker = ({
       ) : (
         <MonthGrid
           bounds={bounds}
-          color={textColor}
+          color={color}
           month={month}
           onChange={(day) => onChange(withinBounds(day, bounds))}
           value={value}

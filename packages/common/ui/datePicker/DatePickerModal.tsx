@@ -1,14 +1,15 @@
 import type { Ref } from 'react';
 import { useImperativeHandle, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn } from 'react-native-reanimated';
 import { EMPTY_STATE } from '../../shared/constants/EMPTY_STATE';
 import { formatTimeStampToDate } from '../../shared/dates/formatDate';
 import { BUTTONS_TXT } from '../../shared/strings/BUTTONS_TXT';
 import { PressArea } from '../buttons/PressArea';
-import { BackHandler } from '../sheets/BackHandler';
-import { BaseText } from '../text/BaseText';
+import { CloseArea } from '../sheets/CloseArea';
+import { ModalWindow } from '../sheets/ModalWindow';
+import { BoxedText } from '../text/BoxedText';
 import { WINDOW_WIDTH } from '../theme/dimensions';
 import { FONTS } from '../theme/FONTS';
 import type { ThemeName } from '../theme/THEMES';
@@ -73,23 +74,16 @@ export const DatePickerModal = ({
     onDateSelect(date);
   };
 
-  const renderTextButton = (label: string, onPress: () => void) => (
-    <PressArea hitSlop={{ top: 8, bottom: 8 }} onPress={onPress} style={styles.textButton}>
-      <BaseText look={[styles.buttonText, { color: getTheme(isDark).buttonText.primary }]}>{label}</BaseText>
+  const renderButton = (label: string, color: string, onPress: () => void, style: StyleProp<ViewStyle>) => (
+    <PressArea hitSlop={{ top: 8, bottom: 8 }} onPress={onPress} style={style}>
+      <BoxedText look={[styles.buttonText, { color }]}>{label}</BoxedText>
     </PressArea>
   );
-
-  const renderWideButton = (label: string, color: string, onPress: () => void, style?: ViewStyle) => (
-    <PressArea onPress={onPress} style={[styles.wideButton, style]}>
-      <BaseText look={[styles.buttonText, { color }]} maxFontSizeMultiplier={1.3}>
-        {label}
-      </BaseText>
-    </PressArea>
-  );
+  const plainColor = getTheme(isDark).buttonText.primary;
+  const cancelColor = isDark ? VELTO_COLORS.white : textColor;
 
   return (
-    <Modal statusBarTranslucent transparent onRequestClose={cancel}>
-      <BackHandler onBackPress={cancel} />
+    <ModalWindow onClose={cancel} statusBarTranslucent transparent>
       <Animated.View
         aria-modal
         entering={FadeIn.duration(150)}
@@ -98,17 +92,12 @@ export const DatePickerModal = ({
         style={[styles.backdrop, backgroundStyles]}
         testID={resourceId}
       >
-        <Pressable
-          accessibilityLabel={BUTTONS_TXT.CLOSE}
-          onPress={cancel}
-          role="button"
-          style={StyleSheet.absoluteFill}
-        />
+        <CloseArea onPress={cancel} />
         <View style={[styles.card, isDark && styles.darkCard, containerStyles]}>
           {showHeader && (
-            <BaseText accessibilityRole="header" look={[styles.header, { color: textColor }]}>
+            <BoxedText accessibilityRole="header" look={[styles.header, { color: textColor }]}>
               {formatTimeStampToDate(date)}
-            </BaseText>
+            </BoxedText>
           )}
           <View style={styles.date}>
             <DatePicker
@@ -121,18 +110,18 @@ export const DatePickerModal = ({
           </View>
           {showPocButtons ? (
             <View style={styles.wideButtons}>
-              {renderWideButton(BUTTONS_TXT.CANCEL, isDark ? VELTO_COLORS.white : textColor, cancel)}
-              {renderWideButton(SELECT, VELTO_COLORS.white, select, styles.filled)}
+              {renderButton(BUTTONS_TXT.CANCEL, cancelColor, cancel, styles.wideButton)}
+              {renderButton(SELECT, VELTO_COLORS.white, select, [styles.wideButton, styles.filled])}
             </View>
           ) : (
             <View style={styles.textButtons}>
-              {renderTextButton(BUTTONS_TXT.CANCEL, cancel)}
-              {renderTextButton(BUTTONS_TXT.OK_UC, select)}
+              {renderButton(BUTTONS_TXT.CANCEL, plainColor, cancel, styles.textButton)}
+              {renderButton(BUTTONS_TXT.OK_UC, plainColor, select, styles.textButton)}
             </View>
           )}
         </View>
       </Animated.View>
-    </Modal>
+    </ModalWindow>
   );
 };
 

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { days } from '../../shared/dates/dateNames';
 import { formatTimeStampToDate } from '../../shared/dates/formatDate';
 import { PressArea } from '../buttons/PressArea';
-import { BaseText } from '../text/BaseText';
+import { BoxedText } from '../text/BoxedText';
 import { FONTS } from '../theme/FONTS';
 import { VELTO_COLORS } from '../theme/VELTO_COLORS';
 import type { DateBounds } from './monthDays';
@@ -35,16 +35,15 @@ export const MonthGrid = ({ month, value, bounds, color, onChange }: MonthGridPr
         style={styles.cell}
       >
         <View style={[styles.disc, day.isSame(Date.now(), 'day') && styles.today, isChosen && styles.chosen]}>
-          <BaseText
+          <BoxedText
             look={[
               styles.text,
               { color: isChosen ? VELTO_COLORS.white : color },
               !canChoose && styles.closed,
             ]}
-            maxFontSizeMultiplier={1.3}
           >
             {day.date()}
-          </BaseText>
+          </BoxedText>
         </View>
       </PressArea>
     );
@@ -55,9 +54,7 @@ export const MonthGrid = ({ month, value, bounds, color, onChange }: MonthGridPr
       <View aria-hidden style={styles.week}>
         {days.map((day) => (
           <View key={day} style={styles.cell}>
-            <BaseText look={[styles.text, styles.weekday]} maxFontSizeMultiplier={1.3}>
-              {day.slice(0, 1)}
-            </BaseText>
+            <BoxedText look={[styles.text, styles.weekday]}>{day.slice(0, 1)}</BoxedText>
           </View>
         ))}
       </View>

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet } from 'react-native';
 import { PressArea } from '../buttons/PressArea';
-import { BaseText } from '../text/BaseText';
+import { BoxedText } from '../text/BoxedText';
 import { FONTS } from '../theme/FONTS';
 import { VELTO_COLORS } from '../theme/VELTO_COLORS';
 import { GRID_HEIGHT } from './MonthGrid';
@@ -42,16 +42,15 @@ export const YearList = ({ value, bounds: { minimumDate, maximumDate }, color, o
             onPress={() => onChange(year)}
             style={styles.cell}
           >
-            <BaseText
+            <BoxedText
               look={[
                 styles.text,
                 { color: isChosen ? VELTO_COLORS.white : color },
                 isChosen && styles.chosen,
               ]}
-              maxFontSizeMultiplier={1.3}
             >
               {year}
-            </BaseText>
+            </BoxedText>
           </PressArea>
         );
       }}

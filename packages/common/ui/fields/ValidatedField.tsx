@@ -3,7 +3,6 @@ import { memo, useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SYMBOLS } from '../../shared/strings/SYMBOLS';
-import { PressArea } from '../buttons/PressArea';
 import { COMMON_ICONS } from '../images/COMMON_ICONS';
 import { KitImage } from '../images/KitImage';
 import { LottieAnimation } from '../images/LottieAnimation';
@@ -22,8 +21,8 @@ import { FieldLabel } from './parts/FieldLabel';
 import type { FieldLook } from './parts/fieldLook';
 import { FIELD_LOOKS } from './parts/fieldLook';
 import { FieldText, LARGEST_TEXT } from './parts/FieldText';
+import { FocusArea } from './parts/FocusArea';
 import { InputBox } from './parts/InputBox';
-import { keepsFocus } from './parts/keepsFocus';
 import { labelColors } from './parts/labelColors';
 import { Suggestions } from './parts/Suggestions';
 import { TextAction } from './parts/TextAction';
@@ -65,14 +64,9 @@ export const ValidatedField = memo(function ValidatedField(props: ValidatedField
 
   return (
     <View style={parts.suggestions && styles.aboveSuggestions}>
-      <PressArea
-        {...keepsFocus}
-        accessible={false}
-        activeOpacity={1}
-        onPress={field.focus}
-        role="none"
+      <FocusArea
+        field={field}
         style={{ height: Number(own.field.height) + parts.heightDiff }}
-        tabIndex={-1}
         testID={props.testID || props.resourceId}
       >
         <FieldLabel
@@ -198,7 +192,7 @@ export const ValidatedField = memo(function ValidatedField(props: ValidatedField
             textStyle={props.suggestionTextStyle}
           />
         )}
-      </PressArea>
+      </FocusArea>
       {parts.error && (
         <ErrorLine
           {...field.getResourceId('error')}

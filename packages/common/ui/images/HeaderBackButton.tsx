@@ -1,11 +1,10 @@
 import type { ImageStyle, StyleProp, ViewStyle } from 'react-native';
-import { EMPTY_STATE } from '../../shared/constants/EMPTY_STATE';
-import { PressArea } from '../buttons/PressArea';
+import { StyleSheet } from 'react-native';
+import { BackButton } from '../buttons/BackButton';
 import { COLORS } from '../theme/COLORS';
 import { moderateScale, scale } from '../theme/scaling';
 import { COMMON_ICONS } from './COMMON_ICONS';
 import type { KitImageSource } from './KitImage';
-import { KitImage } from './KitImage';
 
 interface HeaderBackButtonProps {
   onPress?: () => void;
@@ -17,27 +16,27 @@ interface HeaderBackButtonProps {
   imageContainerStyle?: StyleProp<ImageStyle>;
 }
 
-const side = scale(24);
-
+/** The arrow of a screen's header. */
 export const HeaderBackButton = ({
-  onPress = EMPTY_STATE.METHOD,
+  onPress,
   color,
   style,
   resourceID,
   image,
   imageContainerStyle,
 }: HeaderBackButtonProps) => (
-  <PressArea
-    accessibilityLabel="Back"
+  <BackButton
     activeOpacity={1}
     hitSlop={5}
+    iconImage={image || COMMON_ICONS.backButtonWhite}
+    imageStyle={[styles.arrow, { tintColor: color || COLORS.grey4 }, imageContainerStyle]}
     onPress={onPress}
-    style={[{ width: side, height: side, marginLeft: moderateScale(16) }, style]}
+    style={[styles.arrow, styles.inset, style]}
     testID={resourceID}
-  >
-    <KitImage
-      source={image || COMMON_ICONS.backButtonWhite}
-      style={[{ width: side, height: side, tintColor: color || COLORS.grey4 }, imageContainerStyle]}
-    />
-  </PressArea>
+  />
 );
+
+const styles = StyleSheet.create({
+  arrow: { width: scale(24), height: scale(24) },
+  inset: { marginLeft: moderateScale(16) },
+});

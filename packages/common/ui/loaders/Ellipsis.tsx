@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import Animated, {
   Easing,
@@ -10,6 +10,7 @@ import Animated, {
   withRepeat,
   withTiming,
 } from 'react-native-reanimated';
+import { Loading } from './Loading';
 
 interface DotProps {
   /** Counts fades: first every dot's in, then every dot's out. */
@@ -65,7 +66,7 @@ export const Ellipsis = ({
   }, [fades, numberOfDots, animationDelay]);
 
   return (
-    <View accessible accessibilityLabel="Loading" accessibilityRole="progressbar" style={styles.row}>
+    <Loading style={styles.row}>
       {Array.from({ length: numberOfDots }, (_, index) => (
         <Dot
           key={index}
@@ -76,7 +77,7 @@ export const Ellipsis = ({
           style={style}
         />
       ))}
-    </View>
+    </Loading>
   );
 };
 

@@ -1,25 +1,11 @@
-import type { ReactNode } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
-import { StyleSheet, View } from 'react-native';
+import type { StyleProp, ViewProps, ViewStyle } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { LottieAnimation } from '../images/LottieAnimation';
-
-interface LoaderCoverProps {
-  style?: StyleProp<ViewStyle>;
-  testID?: string;
-  children: ReactNode;
-}
+import { Loading } from './Loading';
 
 /** Lies over its whole parent and keeps touches from it. */
-export const LoaderCover = ({ style, testID, children }: LoaderCoverProps) => (
-  <View
-    accessible
-    accessibilityLabel="Loading"
-    accessibilityRole="progressbar"
-    style={[StyleSheet.absoluteFill, styles.above, style]}
-    testID={testID}
-  >
-    {children}
-  </View>
+export const LoaderCover = ({ style, ...rest }: ViewProps) => (
+  <Loading {...rest} style={[StyleSheet.absoluteFill, styles.above, style]} />
 );
 
 interface FullAnimationProps {

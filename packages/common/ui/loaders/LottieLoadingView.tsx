@@ -55,6 +55,7 @@ export const LottieLoadingView = ({
           <View style={styles.row}>
             <SimpleText
               fontType={fontType.normal}
+              maxFontSizeMultiplier={1.3}
               style={[styles.text, textStyles]}
               text={text}
               type={textTypes.regular}

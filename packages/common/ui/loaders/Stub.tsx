@@ -1,16 +1,10 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { View } from 'react-native';
+import { Loading } from './Loading';
 
-/** Holds grey blocks: they react to nothing, and a screen reader hears that something loads. */
+/** Holds grey blocks, which react to nothing. */
 export const Stub = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
-  <View
-    accessible
-    accessibilityLabel="Loading"
-    accessibilityRole="progressbar"
-    pointerEvents="none"
-    style={style}
-  >
+  <Loading pointerEvents="none" style={style}>
     {children}
-  </View>
+  </Loading>
 );

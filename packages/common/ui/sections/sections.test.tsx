@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { PRIVACY_POLICY_URL } from '../../shared/strings/legalTexts';
 import { FONTS } from '../theme/FONTS';
 import { VELTO_COLORS } from '../theme/VELTO_COLORS';
+import { SectionCard } from './SectionCard';
 import { SectionTileCard } from './SectionTileCard';
 import { TextWrapper } from './TextWrapper';
 import { TncLinkText } from './TncLinkText';
@@ -80,4 +81,10 @@ describe('TncLinkText', () => {
     rerender(<TncLinkText isBold linkStyle={{ fontFamily: 'serif' }} openLink={jest.fn()} text="" />);
     expect(screen.getByText('Terms & Conditions')).toHaveStyle({ fontFamily: 'serif' });
   });
+});
+
+test('SectionCard ends flush with a "view all" row', () => {
+  render(<SectionCard testID="card" showButtomViewAll paddingTop={4} />);
+  expect(screen.getByTestId('card')).toHaveStyle({ paddingTop: 4, paddingBottom: 0 });
+  expect(screen.getByTestId('card').children).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { onBackPress as listenToBack } from '../../platform/backButton';
 import { EMPTY_STATE } from '../../shared/constants/EMPTY_STATE';
 
@@ -9,19 +9,21 @@ interface BackHandlerProps {
   returnChildren?: boolean;
 }
 
-/** Takes every press of the phone's back button while it is mounted. */
+/** Takes every press of the phone's back button while it is mounted, unless something that came later takes it first. */
 export const BackHandler = ({
   onBackPress = EMPTY_STATE.METHOD,
   children,
   returnChildren = false,
 }: BackHandlerProps) => {
+  const goBack = useEffectEvent(onBackPress);
+  // Listening anew for each new function would put it in front of what has opened since.
   useEffect(
     () =>
       listenToBack(() => {
-        onBackPress();
+        goBack();
         return true;
       }),
-    [onBackPress],
+    [],
   );
   return returnChildren ? children : null;
 };

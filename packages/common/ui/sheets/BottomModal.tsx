@@ -7,7 +7,7 @@ import type { Tracker } from '../../frame/analytics/createTracker';
 import { EA, EC } from '../../frame/analytics/events';
 import { isIos } from '../../platform/platform';
 import { EMPTY_STATE } from '../../shared/constants/EMPTY_STATE';
-import { IosKeyboardSpacer } from '../style/IosKeyboardSpacer';
+import { IosKeyboardSpacer } from './IosKeyboardSpacer';
 import { COLORS } from '../theme/COLORS';
 import { getHeight } from '../theme/dimensions';
 import { DragHandle } from './DragHandle';
@@ -48,20 +48,6 @@ interface BottomModalProps {
 }
 
 const CLOSE_DISTANCE = 150;
-
-const styles = StyleSheet.create({
-  backdrop: { backgroundColor: COLORS.black90 },
-  panel: {
-    backgroundColor: COLORS.white,
-    borderTopLeftRadius: 40,
-    borderTopRightRadius: 40,
-    overflow: 'hidden',
-  },
-  grip: { width: '100%' },
-  // As high as the handle with its margins, also when no header gives it room.
-  handleRoom: { minHeight: 31 },
-  handle: { position: 'absolute', top: 0 },
-});
 
 /** A white panel that a screen owns: it scrolls, and can be dragged down by its header. */
 export const BottomModal = ({
@@ -142,3 +128,17 @@ export const BottomModal = ({
     </SheetWindow>
   );
 };
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: COLORS.black90 },
+  panel: {
+    backgroundColor: COLORS.white,
+    borderTopLeftRadius: 40,
+    borderTopRightRadius: 40,
+    overflow: 'hidden',
+  },
+  grip: { width: '100%' },
+  // As high as the handle with its margins, also when no header gives it room.
+  handleRoom: { minHeight: 31 },
+  handle: { position: 'absolute', top: 0 },
+});

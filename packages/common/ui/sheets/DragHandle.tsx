@@ -7,11 +7,11 @@ interface DragHandleProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const styles = StyleSheet.create({
-  handle: { width: 24, height: 5, borderRadius: 5, marginVertical: 13, alignSelf: 'center' },
-});
-
 /** The bar that tells that a sheet can be dragged. */
 export const DragHandle = ({ color = COLORS.lightGrey7, style }: DragHandleProps) => (
   <View style={[styles.handle, { backgroundColor: color }, style]} />
 );
+
+const styles = StyleSheet.create({
+  handle: { width: 24, height: 5, borderRadius: 5, marginVertical: 13, alignSelf: 'center' },
+});

@@ -42,29 +42,6 @@ const CLOSE_DISTANCE = 100;
 /** So far the sheet reaches out of the screen on Android, where the window may end above the screen's edge. */
 const OVERHANG = isAndroid() ? verticalScale(27) : 0;
 
-const styles = StyleSheet.create({
-  backdrop: { backgroundColor: VELTO_COLORS.black75 },
-  sheet: {
-    borderTopLeftRadius: 32,
-    borderTopRightRadius: 32,
-    boxShadow: '0px -2px 10px rgba(0, 0, 0, 0.2)',
-    overflow: 'hidden',
-    marginBottom: -OVERHANG,
-    paddingBottom: OVERHANG,
-  },
-  grip: { flexGrow: 1, flexShrink: 1 },
-  header: {
-    width: '100%',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopLeftRadius: 32,
-    borderTopRightRadius: 32,
-    zIndex: 1,
-  },
-  handle: { width: scale(20), height: scale(10), marginVertical: 12, paddingTop: 0, paddingBottom: 0 },
-  content: { flexGrow: 1, flexShrink: 1 },
-});
-
 /**
  * A dark sheet in its screen's own tree, open from the start unless `isModalOpen` says otherwise. One that is all of a
  * route, with neither `isModalOpen` nor `onModalClose`, goes back when it closes.
@@ -150,3 +127,26 @@ export const DraggableBottomSheet = ({
     </SheetStage>
   );
 };
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: VELTO_COLORS.black75 },
+  sheet: {
+    borderTopLeftRadius: 32,
+    borderTopRightRadius: 32,
+    boxShadow: '0px -2px 10px rgba(0, 0, 0, 0.2)',
+    overflow: 'hidden',
+    marginBottom: -OVERHANG,
+    paddingBottom: OVERHANG,
+  },
+  grip: { flexGrow: 1, flexShrink: 1 },
+  header: {
+    width: '100%',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderTopLeftRadius: 32,
+    borderTopRightRadius: 32,
+    zIndex: 1,
+  },
+  handle: { width: scale(20), height: scale(10), marginVertical: 12, paddingTop: 0, paddingBottom: 0 },
+  content: { flexGrow: 1, flexShrink: 1 },
+});

@@ -12,16 +12,6 @@ interface DraggerProps {
   iconStyle?: StyleProp<ImageStyle>;
 }
 
-const styles = StyleSheet.create({
-  container: {
-    width: Size.size_40,
-    height: Size.size_40,
-    paddingTop: Size.size_16,
-    paddingBottom: Size.size_24,
-  },
-  icon: { width: Size.size_16, height: Size.size_16 },
-});
-
 /** The arrow at the top of a dark sheet that tells that it can be dragged down. */
 export const Dragger = ({ containerStyle, color, iconStyle }: DraggerProps) => (
   <View style={[Layouts.center, styles.container, containerStyle]}>
@@ -33,3 +23,13 @@ export const Dragger = ({ containerStyle, color, iconStyle }: DraggerProps) => (
   </View>
 );
 Dragger.displayName = 'Dragger';
+
+const styles = StyleSheet.create({
+  container: {
+    width: Size.size_40,
+    height: Size.size_40,
+    paddingTop: Size.size_16,
+    paddingBottom: Size.size_24,
+  },
+  icon: { width: Size.size_16, height: Size.size_16 },
+});

@@ -39,17 +39,6 @@ const FIRST_METRICS = initialWindowMetrics ?? {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-const styles = StyleSheet.create({
-  container: { flex: 1, justifyContent: 'flex-end' },
-  backdrop: { backgroundColor: VELTO_COLORS.black },
-  fixedBackdrop: { backgroundColor: VELTO_COLORS.black0 },
-  panel: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
-  clipped: { overflow: 'hidden' },
-  overflowing: { overflow: 'visible' },
-  dark: { backgroundColor: VELTO_COLORS.black2 },
-  strip: { position: 'absolute', top: 0, left: 0, right: 0, height: 50, zIndex: 1 },
-});
-
 const noContent: RenderFunction = () => null;
 
 /** The host's bar comes back also when another screen lies under the box by now. */
@@ -185,3 +174,14 @@ export const ModalBox = ({ ref, isOverPayOnCredit }: ModalBoxProps) => {
     </SheetWindow>
   );
 };
+
+const styles = StyleSheet.create({
+  container: { flex: 1, justifyContent: 'flex-end' },
+  backdrop: { backgroundColor: VELTO_COLORS.black },
+  fixedBackdrop: { backgroundColor: VELTO_COLORS.black0 },
+  panel: { borderTopLeftRadius: 24, borderTopRightRadius: 24 },
+  clipped: { overflow: 'hidden' },
+  overflowing: { overflow: 'visible' },
+  dark: { backgroundColor: VELTO_COLORS.black2 },
+  strip: { position: 'absolute', top: 0, left: 0, right: 0, height: 50, zIndex: 1 },
+});

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
-import { BUTTONS_TXT } from '../../shared/strings/BUTTONS_TXT';
+import { CloseArea } from './CloseArea';
 import { restingPlaces } from './sheetPlaces';
 import type { Sheet } from './useSheet';
 
@@ -30,14 +30,7 @@ export const SheetBackdrop = ({ sheet, opacity = 1, minOpacity = 0, style, onPre
   }));
   return (
     <Animated.View style={[StyleSheet.absoluteFill, style, fade]}>
-      {onPress && (
-        <Pressable
-          accessibilityLabel={BUTTONS_TXT.CLOSE}
-          role="button"
-          style={StyleSheet.absoluteFill}
-          onPress={onPress}
-        />
-      )}
+      {onPress && <CloseArea onPress={onPress} />}
     </Animated.View>
   );
 };

@@ -10,8 +10,6 @@ interface SheetPanelProps {
   children: ReactNode;
 }
 
-const styles = StyleSheet.create({ panel: { width: '100%', flexShrink: 1 } });
-
 /** The sheet itself. */
 export const SheetPanel = ({ sheet, style, children }: SheetPanelProps) => {
   const { place, phase, snapHeights, measured } = sheet;
@@ -27,3 +25,5 @@ export const SheetPanel = ({ sheet, style, children }: SheetPanelProps) => {
     </Animated.View>
   );
 };
+
+const styles = StyleSheet.create({ panel: { width: '100%', flexShrink: 1 } });

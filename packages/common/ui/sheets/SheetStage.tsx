@@ -12,10 +12,6 @@ export interface SheetStageProps {
   children: ReactNode;
 }
 
-const styles = StyleSheet.create({
-  stage: { flex: 1, justifyContent: 'flex-end' },
-});
-
 /** The room in which a sheet stands: all of the view that it's put in. */
 export const SheetStage = ({ avoidsKeyboard = false, onEscape, children }: SheetStageProps) => {
   const { view, cover, onLayout } = useKeyboardCover(avoidsKeyboard);
@@ -35,3 +31,7 @@ export const SheetStage = ({ avoidsKeyboard = false, onEscape, children }: Sheet
     </GestureHandlerRootView>
   );
 };
+
+const styles = StyleSheet.create({
+  stage: { flex: 1, justifyContent: 'flex-end' },
+});

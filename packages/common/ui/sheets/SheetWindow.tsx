@@ -1,5 +1,4 @@
-import { Modal } from 'react-native';
-import { BackHandler } from './BackHandler';
+import { ModalWindow } from './ModalWindow';
 import type { SheetStageProps } from './SheetStage';
 import { SheetStage } from './SheetStage';
 import type { Sheet } from './useSheet';
@@ -8,15 +7,14 @@ interface SheetWindowProps extends Omit<SheetStageProps, 'onEscape'> {
   sheet: Sheet;
 }
 
-/** A window of the sheet's own, over everything else. The back button closes it. */
+/** A window of the sheet's own. */
 export const SheetWindow = ({ sheet, children, ...stage }: SheetWindowProps) => {
   const goBack = (): void => sheet.close('back');
   return (
-    <Modal statusBarTranslucent transparent visible={sheet.phase !== 'closed'} onRequestClose={goBack}>
-      <BackHandler onBackPress={goBack} />
+    <ModalWindow onClose={goBack} statusBarTranslucent transparent visible={sheet.phase !== 'closed'}>
       <SheetStage {...stage} onEscape={goBack}>
         {children}
       </SheetStage>
-    </Modal>
+    </ModalWindow>
   );
 };

@@ -8,6 +8,7 @@ import { createGestureController } from 'react-native-gesture-handler/jest-utils
 import type { ReactTestInstance } from 'react-test-renderer';
 import { pressBack } from '../../platform/backButton.web';
 import { getHeight } from '../theme/dimensions';
+import { BackHandler } from './BackHandler';
 import type { BottomModalHandle } from './BottomModal';
 import { BottomModal } from './BottomModal';
 import { DraggableBottomSheet } from './DraggableBottomSheet';
@@ -49,6 +50,21 @@ const drag = (distance: number) => {
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
+
+test('the back button is for what opened last, also when the screen beneath changes', () => {
+  const heard: string[] = [];
+  const handlers = (isPaid: boolean) => (
+    <>
+      <BackHandler onBackPress={() => heard.push(`screen, paid: ${isPaid}`)} />
+      {!isPaid || <Text>Paid</Text>}
+      <BackHandler key="sheet" onBackPress={() => heard.push('sheet')} />
+    </>
+  );
+  const { rerender } = render(handlers(false));
+  rerender(handlers(true));
+  pressBack();
+  expect(heard).toEqual(['sheet']);
+});
 
 describe('BottomModal', () => {
   const open = (props: Partial<Parameters<typeof BottomModal>[0]> = {}) => {

@@ -1,17 +1,8 @@
 import { useState } from 'react';
-import type { ViewProps, ViewStyle } from 'react-native';
+import type { ViewStyle } from 'react-native';
 import { View } from 'react-native';
-import type { GradientDirection } from '../theme/gradient';
-
-export interface GradientProps extends ViewProps, Partial<GradientDirection> {
-  colors: readonly string[];
-  locations?: readonly number[];
-}
-
-interface Size {
-  width: number;
-  height: number;
-}
+import type { Size } from './borderRing';
+import type { GradientProps } from './gradientProps';
 
 /**
  * CSS runs a gradient through the middle of the box, from corner to corner; here it runs from point to point. So the

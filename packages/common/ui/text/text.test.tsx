@@ -6,6 +6,7 @@ import { FONTS } from '../theme/FONTS';
 import { scale } from '../theme/scaling';
 import { scale as wholeScale } from '../theme/wholeScaling';
 import { AppText } from './AppText';
+import { HighlightedText } from './HighlightedText';
 import { ScaledText } from './ScaledText';
 import type { TextType } from './SimpleText';
 import { SimpleText, fontType, textTypes } from './SimpleText';
@@ -101,5 +102,39 @@ describe('SimpleText', () => {
   test("has taller, scaled lines in the suite's version", () => {
     const { style } = drawn(<SimpleTextV2 text="Rent" />);
     expect([style.fontSize, style.lineHeight]).toEqual([wholeScale(12), wholeScale(16)]);
+  });
+});
+
+describe('HighlightedText', () => {
+  const highlightStyle = { color: 'gold' };
+  const highlighted = () =>
+    screen
+      .UNSAFE_getAllByType(Text)
+      .filter(({ props }) => StyleSheet.flatten(props.style)?.color === 'gold')
+      .map(({ props }) => props.children);
+
+  test.each([
+    ['Save (20%) or save 20', [], []],
+    ['Save (20%) or save 20', ['('], ['(']],
+    ['Save 20. Save 200', ['20.'], ['20.']],
+    ['Save more, save often, Save now', ['Save'], ['Save', 'Save']],
+    ['Save', [''], []],
+  ])('%p with %p', (text, words, found) => {
+    render(<HighlightedText highlightStyle={highlightStyle} text={text} wordsToHighlight={words} />);
+    expect(screen.getByText(text)).toBeOnTheScreen();
+    expect(highlighted()).toEqual(found);
+  });
+
+  test('reports the word that was pressed', () => {
+    const onPress = jest.fn();
+    render(
+      <HighlightedText
+        onHighlightedTextPress={onPress}
+        text="I agree to the Terms"
+        wordsToHighlight={['Terms']}
+      />,
+    );
+    fireEvent.press(screen.getByRole('button', { name: 'Terms' }));
+    expect(onPress).toHaveBeenCalledWith('Terms');
   });
 });

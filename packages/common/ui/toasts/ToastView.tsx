@@ -4,7 +4,7 @@ import Animated, { FadeInDown, FadeInUp, FadeOut } from 'react-native-reanimated
 import { SafeAreaInsetsContext, initialWindowMetrics } from 'react-native-safe-area-context';
 import { isIos } from '../../platform/platform';
 import { Touchable } from '../buttons/Touchable';
-import { toastViewStyles } from '../style/toastViewStyles';
+import { toastViewStyles } from './toastViewStyles';
 import { BaseText } from '../text/BaseText';
 import { FONTS } from '../theme/FONTS';
 import { VELTO_COLORS } from '../theme/VELTO_COLORS';

@@ -1,16 +1,12 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+import { LoaderCover } from '../loaders/LoaderCover';
 import { COLORS } from '../theme/COLORS';
 
 /** Covers a web page until it is there. */
 export const PageLoading = () => (
-  <View
-    accessible
-    accessibilityLabel="Loading"
-    accessibilityRole="progressbar"
-    style={[StyleSheet.absoluteFill, styles.cover]}
-  >
+  <LoaderCover style={styles.cover}>
     <ActivityIndicator color={COLORS.purple} size="large" />
-  </View>
+  </LoaderCover>
 );
 
 const styles = StyleSheet.create({

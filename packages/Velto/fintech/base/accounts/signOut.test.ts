@@ -1,8 +1,8 @@
 import { NativeModules } from 'react-native';
 import { signOutUser } from '@tavreno/common/frame/state/common/userActions';
+import { setIntroBoxStatus } from '@tavreno/common/ui/coachMarks/introBoxActions';
 import { answerRequests } from '../../../../../tools/jest/network';
 import { LandingDispatcher } from '../landing/LandingDispatcher';
-import { setIntroBoxStatus } from '@tavreno/common/ui/coachMarks/introBoxActions';
 import { store } from '../store';
 
 beforeEach(() => {

@@ -19,7 +19,6 @@ import { isAndroid, phoneOS } from '@tavreno/common/platform/platform';
 import { UtilNativeModule } from '@tavreno/common/platform/UtilNativeModule';
 import { LOGIN_CONSTANTS } from '@tavreno/common/shared/constants/LOGIN_CONSTANTS';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
-import { LandingDispatcher } from '../landing/LandingDispatcher';
 import { trackEvent } from '../shared/analytics';
 import { getLoginAuthToken } from '../shared/selectors/UserSelectors';
 import { signOutUrl } from './accountUrls';
@@ -31,7 +30,6 @@ const clearDevice = (): void => {
     ChorvelrModule.setDataForChorvelCard(false, '', '', '');
   }
   clearCookies();
-  LandingDispatcher.reset();
 };
 
 /** The end of a login here. */

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { TryAgain } from './parts/TryAgain';
+import { Stub } from '@tavreno/common/ui/loaders/Stub';
+import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import type { OnServicePress } from './services/onVeltoServiceClick';
 import { SPOTLIGHT_MARGIN_SIZE, SPOTLIGHT_SIZE } from './spotlights/spotlightGeometry';
 import { SpotlightList } from './spotlights/SpotlightList';
@@ -13,26 +14,22 @@ export const LandingHero = ({ onClickHandler }: { onClickHandler: OnServicePress
   if (isLost)
     return (
       <View style={styles.row}>
-        <TryAgain isLight onPress={tryAgain} />
+        <TryAgain isLight onPress={tryAgain} style={styles.failure} />
       </View>
     );
   if (!isLoading) return null;
   return (
-    <View
-      accessible
-      accessibilityLabel="Loading"
-      accessibilityRole="progressbar"
-      style={[styles.row, styles.stub]}
-    >
+    <Stub style={[styles.row, styles.stub]}>
       {[0, 1, 2].map((card) => (
         <View key={card} style={styles.card} />
       ))}
-    </View>
+    </Stub>
   );
 };
 
 const styles = StyleSheet.create({
   row: { paddingBottom: 20 },
+  failure: { marginHorizontal: SPOTLIGHT_MARGIN_SIZE },
   // As high as the row with its title and indicator.
   stub: { flexDirection: 'row', paddingTop: 34, paddingLeft: SPOTLIGHT_MARGIN_SIZE, paddingBottom: 37 },
   card: {

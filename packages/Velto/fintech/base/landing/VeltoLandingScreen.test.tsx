@@ -4,7 +4,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { Provider } from 'react-redux';
 import { pocCardHook } from '@tavreno/common/domain/campaigns/pocCardHook';
 import { stories } from '@tavreno/common/domain/campaigns/stories/stories';
-import { storiesEpics } from '@tavreno/common/domain/campaigns/stories/storiesEpics';
+import { storiesEpic } from '@tavreno/common/domain/campaigns/stories/storiesEpic';
 import { RESET_REDUCER } from '@tavreno/common/frame/state/action';
 import { setUserData, unsetUserData } from '@tavreno/common/frame/state/common/userActions';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
@@ -27,7 +27,7 @@ const settled = () =>
 const open = async () => {
   const store = createBundleStore({
     slices: { pocCardHook, stories, veltoLanding, veltoSpotlights },
-    epics: [fetchVeltoSpotlights, ...landingEpics, storiesEpics],
+    epics: [fetchVeltoSpotlights, ...landingEpics, storiesEpic],
   });
   LandingDispatcher.assignDispatch(store.dispatch);
   render(
@@ -57,14 +57,14 @@ test('each part fails alone and is tried again alone', async () => {
   });
   await open();
   expect(screen.getByText('Movers')).toBeTruthy();
-  expect(screen.getAllByText('Try Again')).toHaveLength(2);
+  expect(screen.getAllByText('Try again')).toHaveLength(2);
 
   broken.clear();
   sent.length = 0;
-  fireEvent.press(within(screen.getByTestId('landing-testimonials')).getByText('Try Again'));
+  fireEvent.press(within(screen.getByTestId('landing-testimonials')).getByText('Try again'));
   await settled();
   expect(screen.getByText('Not a leaf was lost')).toBeTruthy();
-  expect(screen.getAllByText('Try Again')).toHaveLength(1);
+  expect(screen.getAllByText('Try again')).toHaveLength(1);
   expect(sent).toHaveLength(1);
 });
 

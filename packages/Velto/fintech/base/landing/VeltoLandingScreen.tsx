@@ -19,7 +19,7 @@ import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { WINDOW_HEIGHT } from '@tavreno/common/ui/theme/dimensions';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
-import { FocusAwareStatusBar } from '../shell/FocusAwareStatusBar';
+import { FocusAwareStatusBar } from '../shared/FocusAwareStatusBar';
 import { LandingCalculatorsSection } from './calculators/LandingCalculatorsSection';
 import { getVeltoArticles, getVeltoFaq, getVeltoStats, getVeltoTestimonials } from './landingActions';
 import { LandingDispatcher } from './LandingDispatcher';

@@ -1,3 +1,11 @@
+import {
+  fieldsOf,
+  numberOf,
+  recordsOf,
+  textOf,
+  type AnswerFields,
+} from '@tavreno/common/shared/utilities/answerFields';
+
 /** A service as the back end offers it. */
 export interface VeltoService {
   /** One of `veltoHooksConfig`, or a service that has no screen in the app. */
@@ -49,39 +57,30 @@ export interface LandingContent {
   stats: readonly Stat[];
 }
 
-type Fields = Record<string, unknown>;
-
-const fieldsOf = (value: unknown): Fields =>
-  typeof value === 'object' && value !== null ? (value as Fields) : {};
-const text = (value: unknown): string => (typeof value === 'string' ? value : '');
-const number = (value: unknown): number => (typeof value === 'number' ? value : 0);
-
-const listOf = (value: unknown): Fields[] => {
-  if (!Array.isArray(value)) throw new Error('The answer has no list');
-  return value.map(fieldsOf);
-};
-
 /** Reads a list. What lacks its main text can't be shown, and is left out. */
 const listReader =
-  <Item extends object>(main: keyof Item & string, read: (sent: Fields) => Item) =>
+  <Item extends object>(main: keyof Item & string, read: (sent: AnswerFields) => Item) =>
   (value: unknown): Item[] =>
-    listOf(value)
+    recordsOf(value)
       .map((sent) => ({ ...sent, ...read(sent) }))
       .filter((item) => item[main] !== '');
 
-export const readServices = listReader<VeltoService>('displayName', (sent) => ({
-  id: number(sent.id),
-  orderType: text(sent.orderType),
-  displayName: text(sent.displayName),
-  serviceUrl: text(sent.serviceUrl),
-  imageUrl: text(sent.imageUrl),
-  tag: text(sent.tag),
+export const readService = (sent: AnswerFields): VeltoService => ({
+  ...sent,
+  id: numberOf(sent.id),
+  orderType: textOf(sent.orderType),
+  displayName: textOf(sent.displayName),
+  serviceUrl: textOf(sent.serviceUrl),
+  imageUrl: textOf(sent.imageUrl),
+  tag: textOf(sent.tag),
   orderConfigurations: Array.isArray(sent.orderConfigurations) ? sent.orderConfigurations.map(fieldsOf) : [],
-}));
+});
+
+export const readServices = listReader('displayName', readService);
 
 const readFaqs = listReader<Faq>('question', (sent) => ({
-  question: text(sent.question),
-  answer: text(sent.answer),
+  question: textOf(sent.question),
+  answer: textOf(sent.answer),
 }));
 
 /** How the `data` of each answer becomes the page's content. */
@@ -91,21 +90,21 @@ export const readContent = {
     return { tenantServices: readServices(tenantServices), otherServices: readServices(otherServices) };
   },
   testimonials: listReader<Testimonial>('text', (sent) => ({
-    id: number(sent.id),
-    name: text(sent.name),
-    city: text(sent.city),
-    text: text(sent.text),
-    rating: number(sent.rating),
-    imageUrl: text(sent.imageUrl),
+    id: numberOf(sent.id),
+    name: textOf(sent.name),
+    city: textOf(sent.city),
+    text: textOf(sent.text),
+    rating: numberOf(sent.rating),
+    imageUrl: textOf(sent.imageUrl),
   })),
   articles: listReader<LandingArticle>('title', (sent) => ({
-    id: number(sent.id),
-    title: text(sent.title),
-    category: text(sent.category),
-    imageUrl: text(sent.imageUrl),
-    url: text(sent.url),
+    id: numberOf(sent.id),
+    title: textOf(sent.title),
+    category: textOf(sent.category),
+    imageUrl: textOf(sent.imageUrl),
+    url: textOf(sent.url),
   })),
-  stats: listReader<Stat>('value', (sent) => ({ value: text(sent.value), label: text(sent.label) })),
+  stats: listReader<Stat>('value', (sent) => ({ value: textOf(sent.value), label: textOf(sent.label) })),
   faq: (data: unknown): LandingContent['faq'] => {
     if (typeof data !== 'object' || data === null) throw new Error('The answer has no questions');
     const tabs = Object.entries(data).map(([tab, faqs]) => [tab, readFaqs(faqs)] as const);

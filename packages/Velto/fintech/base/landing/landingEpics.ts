@@ -1,7 +1,9 @@
+import { ignoreElements, tap } from 'rxjs';
+import { ofType } from 'redux-observable';
 import type { Headers } from '@tavreno/common/frame/network/commonHeaders';
 import { requestEpic } from '@tavreno/common/frame/network/requestEpic';
 import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
-import { RESET_REDUCER, type FluxAction } from '@tavreno/common/frame/state/action';
+import { RESET_ALL_REDUCERS, RESET_REDUCER, type FluxAction } from '@tavreno/common/frame/state/action';
 import type { CommonState } from '@tavreno/common/frame/state/common/commonSlice';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { headersWithAuthToken } from '../shared/headersWithAuthToken';
@@ -21,6 +23,7 @@ import {
   tenantDetailsUrl,
   whatsAppStatusUrl,
 } from './landingUrls';
+import { LandingDispatcher } from './LandingDispatcher';
 import {
   VeltoActions,
   VeltoActionsTypes,
@@ -99,7 +102,16 @@ const rememberPlTag = requestEpic<boolean, unknown, State>({
   done: () => {},
 });
 
+/** The next user's screens ask anew. */
+const forgetAsked: AppEpic<State> = (actions) =>
+  actions.pipe(
+    ofType(RESET_REDUCER, RESET_ALL_REDUCERS),
+    tap(() => LandingDispatcher.reset()),
+    ignoreElements(),
+  );
+
 export const landingEpics: readonly AppEpic<State>[] = [
+  forgetAsked,
   contentEpic(
     'services',
     (data) => {

@@ -1,6 +1,4 @@
-import { getAPIEndPoint, getRentPayService } from '@tavreno/common/frame/network/serviceHosts';
-
-const rentPayUrl = (path: string): string => getAPIEndPoint(getRentPayService(true), `castrel/${path}`);
+import { rentPayUrl } from '../shared/rentPayUrl';
 
 export const getVeltoSpotLightUrl = (): string => rentPayUrl('v1/velto/spotlights');
 export const landingUrl = (part: string): string => rentPayUrl(`v1/velto/${part}`);

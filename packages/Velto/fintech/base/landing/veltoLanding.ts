@@ -94,6 +94,7 @@ const instantLoans = (
   errors: { ...state.errors, instantLoanServices: error },
 });
 
+// By hand: the updates carry their list beside the payload, which the usual reducers refuse.
 const handlers = new Map<string, Handle>([
   ...contentHandlers,
   ...requestHandlers,

@@ -1,4 +1,6 @@
 import { asBoolean, asNumber, asString, type RemoteConfig } from '@tavreno/common/frame/start/remoteConfig';
+import { createAbTesting } from '@tavreno/common/frame/state/abTesting';
+import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 
 /** What the suite takes from its remote configuration, under the names that its store keeps. */
 export const readSuiteConfig = (config: RemoteConfig) => ({
@@ -15,5 +17,9 @@ export const readSuiteConfig = (config: RemoteConfig) => ({
 
 export type SuiteConfig = ReturnType<typeof readSuiteConfig>;
 
-/** Until the host has answered: no experiment is on, and a crash is reported. */
-export const SUITE_CONFIG_AT_START: SuiteConfig = { ...readSuiteConfig({}), sentryErrorTracking: true };
+/** Until the host has answered no experiment is on, and a crash is reported. */
+export const abTesting: Slice<SuiteConfig> = {
+  reducer: createAbTesting<SuiteConfig>({ ...readSuiteConfig({}), sentryErrorTracking: true }),
+  stored: { key: 'abTesting', only: ['pocRevampV2'] },
+  onSignOut: 'keep',
+};

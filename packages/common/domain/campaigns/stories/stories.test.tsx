@@ -5,7 +5,7 @@ import { createBundleStore } from '../../../frame/state/createBundleStore';
 import { setUserData } from '../../../frame/state/common/userActions';
 import { stories } from './stories';
 import { StoriesActions, type StoryRequest } from './StoriesActions';
-import { storiesEpics } from './storiesEpics';
+import { storiesEpic } from './storiesEpic';
 import { StoryPlayer } from './StoryPlayer';
 
 const story = (id: number) => ({
@@ -20,15 +20,16 @@ const there = (): Promise<boolean> => Promise.resolve(true);
 const fetchStories = async (
   request: StoryRequest,
   answer: Answer,
-  { isLoggedIn = true, load = there as (url: string) => Promise<boolean> } = {},
+  { isLoggedIn = true, load = there as (url: string) => Promise<boolean>, wait = 0 } = {},
 ) => {
   jest.spyOn(Image, 'prefetch').mockImplementation(load);
-  const store = createBundleStore({ slices: { stories }, epics: [storiesEpics] });
+  const store = createBundleStore({ slices: { stories }, epics: [storiesEpic] });
   if (isLoggedIn) store.dispatch(setUserData({ loginAuthToken: 'token' }));
   const sent = answerRequests(() => answer);
   const cb = jest.fn();
   store.dispatch(StoriesActions.fetchStoryDataReq({ ...request, cb }));
   await new Promise(setImmediate);
+  if (wait) await jest.advanceTimersByTimeAsync(wait);
   const { storiesData, loader } = store.getState().stories;
   return { urls: sent.map(({ url }) => url), storiesData, loader, calls: cb.mock.calls };
 };
@@ -64,9 +65,13 @@ test.each([
   });
 });
 
-test('stories wait for the last of their pictures', async () => {
+test.each([
+  [29_000, true, []],
+  [30_000, false, [[error]]],
+])('after %p ms the stories still wait for a picture: %p', async (wait, loader, calls) => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate'] });
   const load = (url: string) => (url === '/2/round' ? new Promise<boolean>(() => {}) : there());
-  expect(await fetchStories(home, found, { load })).toMatchObject({ storiesData: {}, loader: true });
+  expect(await fetchStories(home, found, { load, wait })).toMatchObject({ storiesData: {}, loader, calls });
 });
 
 describe('the player', () => {

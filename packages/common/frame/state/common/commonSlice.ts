@@ -1,6 +1,6 @@
 import { combineReducers, type Action } from 'redux';
 import { RESET_ALL_REDUCERS } from '../action';
-import { persisted, readStored, type Stored } from '../persistence';
+import { mergeSlices, persisted, readStored, type Stored } from '../persistence';
 import { createSharedStorage } from '../sharedStorage';
 import { commonReducers } from './commonReducers';
 
@@ -20,24 +20,11 @@ const reducer = (state: CommonState | undefined, action: Action<string>): Common
 
 const START = reducer(undefined, { type: RESET_ALL_REDUCERS });
 
-/** A stored part replaces the current one whole; fields that an older app didn't store yet start afresh. */
-const takeStored = (stored: CommonState, _old: CommonState, current: CommonState): CommonState => {
-  const parts = Object.entries(stored).filter(
-    ([name]) => name in START && !(commonConfig.except as string[]).includes(name),
-  );
-  return {
-    ...current,
-    ...Object.fromEntries(
-      parts.map(([name, value]) => [name, { ...START[name as keyof CommonState], ...value }]),
-    ),
-  };
-};
-
 /** The `common` slice for one store, with its own view of the shared record. */
 export const createCommonSlice = () => {
   const storage = createSharedStorage();
   return {
-    reducer: persisted(reducer, { ...commonConfig, storage }, takeStored),
+    reducer: persisted(reducer, { ...commonConfig, storage }, mergeSlices(START)),
     read: () => readStored(commonConfig.key, storage) as Promise<Partial<CommonState> | undefined>,
   };
 };

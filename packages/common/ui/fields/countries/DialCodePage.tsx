@@ -2,9 +2,9 @@ import { use } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { ModalWindow } from '../../sheets/ModalWindow';
 import type { CountryCodePickerProps } from './CountryCodePicker';
 import { CountryCodePicker } from './CountryCodePicker';
-import { PickerModal } from './PickerModal';
 import { PICKER_LOOKS } from './pickerLook';
 
 interface DialCodePageProps extends CountryCodePickerProps {
@@ -16,11 +16,11 @@ interface DialCodePageProps extends CountryCodePickerProps {
 export const DialCodePage = ({ isOpen, style, look = PICKER_LOOKS.light, ...picker }: DialCodePageProps) => {
   const top = Math.max(20, use(SafeAreaInsetsContext)?.top ?? 0);
   return (
-    <PickerModal isOpen={isOpen} onClose={picker.goBack}>
+    <ModalWindow animationType="slide" onClose={picker.goBack} visible={isOpen}>
       <View style={[styles.page, look.styles.page, { paddingTop: top }, style]}>
         <CountryCodePicker {...picker} look={look} />
       </View>
-    </PickerModal>
+    </ModalWindow>
   );
 };
 

@@ -1,7 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
-import { FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
 import { PressArea } from '../../buttons/PressArea';
+import { CloseArea } from '../../sheets/CloseArea';
 import { BaseText } from '../../text/BaseText';
 import { COLORS } from '../../theme/COLORS';
 import { FONTS } from '../../theme/FONTS';
@@ -18,7 +19,7 @@ export interface CountryCodeListProps {
 
 /** The rows that are there at first come one after the other; the rest are there when they have come. */
 const FIRST_ROWS = 15;
-export const entryDelay = (index: number): number => (index < FIRST_ROWS ? 50 * (index + 1) : 800);
+const entryDelay = (index: number): number => (index < FIRST_ROWS ? 50 * (index + 1) : 800);
 
 /** A compact list of dial codes that lies over a login. */
 export const CountryCodeList = ({
@@ -28,7 +29,7 @@ export const CountryCodeList = ({
   listStyle,
 }: CountryCodeListProps) => (
   <View style={styles.page}>
-    <Pressable accessibilityLabel="Close" onPress={closeModal} role="button" style={styles.backdrop} />
+    <CloseArea onPress={closeModal} />
     <FlatList
       data={COUNTRY_LIST}
       initialNumToRender={FIRST_ROWS}
@@ -53,7 +54,6 @@ const regular = FONTS.getFontStyle();
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  backdrop: { ...StyleSheet.absoluteFill, outlineStyle: 'solid', outlineWidth: 0 },
   list: {
     position: 'absolute',
     backgroundColor: COLORS.white,

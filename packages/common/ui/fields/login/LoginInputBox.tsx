@@ -5,8 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { commonStrings } from '../../../shared/strings/commonStrings';
 import { ERROR_MSG } from '../../../shared/strings/formStrings';
 import type { PressAreaProps } from '../../buttons/PressArea';
-import { PressArea } from '../../buttons/PressArea';
-import { BaseText } from '../../text/BaseText';
+import { ModalWindow } from '../../sheets/ModalWindow';
 import { COLORS } from '../../theme/COLORS';
 import { FONTS } from '../../theme/FONTS';
 import type { FieldControl } from '../core/FieldControl';
@@ -16,14 +15,14 @@ import type { FIELD_RULES } from '../core/fieldRules';
 import { inputProps } from '../core/inputProps';
 import { useField } from '../core/useField';
 import { DialCodePage } from '../countries/DialCodePage';
-import { PickerModal } from '../countries/PickerModal';
 import { PICKER_LOOKS } from '../countries/pickerLook';
 import { ClearButton } from '../parts/ClearButton';
 import { DialCodeSelector } from '../parts/DialCodeSelector';
+import { ErrorLine } from '../parts/ErrorLine';
 import { EyeButton } from '../parts/EyeButton';
 import { FIELD_LOOKS } from '../parts/fieldLook';
+import { FocusArea } from '../parts/FocusArea';
 import { InputBox } from '../parts/InputBox';
-import { keepsFocus } from '../parts/keepsFocus';
 import { CountryCodeList } from './CountryCodeList';
 import { LoginIcon } from './LoginIcon';
 
@@ -94,16 +93,11 @@ export const LoginInputBox = (props: LoginInputBoxProps) => {
 
   return (
     <View>
-      <PressArea
-        {...keepsFocus}
-        accessible={false}
-        activeOpacity={1}
-        onPress={field.focus}
+      <FocusArea
+        field={field}
         onPressIn={props.onPressIn}
         onPressOut={props.onPressOut}
-        role="none"
         style={styles.touchable}
-        tabIndex={-1}
         testID={props.resourceId}
       >
         <View
@@ -158,17 +152,16 @@ export const LoginInputBox = (props: LoginInputBoxProps) => {
             </View>
           )}
         </View>
-      </PressArea>
+      </FocusArea>
       {!state.valid && (
-        <BaseText
+        <ErrorLine
           {...field.getResourceId('error')}
-          aria-live="polite"
+          boxStyle={null}
           id={errorId}
-          look={styles.error}
-          role="alert"
-        >
-          {state.errorText}
-        </BaseText>
+          isLeft
+          look={look}
+          text={state.errorText}
+        />
       )}
       {props.countryCodeVisible && props.fullScreenCountryCode && (
         <DialCodePage
@@ -179,14 +172,19 @@ export const LoginInputBox = (props: LoginInputBoxProps) => {
         />
       )}
       {props.countryCodeVisible && !props.fullScreenCountryCode && (
-        <PickerModal isClear isOpen={state.openCountryCodeModal} onClose={field.closeCountryCodeSelectModal}>
+        <ModalWindow
+          animationType="slide"
+          onClose={field.closeCountryCodeSelectModal}
+          transparent
+          visible={state.openCountryCodeModal}
+        >
           <CountryCodeList
             closeModal={field.closeCountryCodeSelectModal}
             listStyle={[styles.list, props.listStyle]}
             onItemPress={chooseCountry}
             showDarkMode={showDarkMode}
           />
-        </PickerModal>
+        </ModalWindow>
       )}
     </View>
   );
@@ -213,6 +211,5 @@ const styles = StyleSheet.create({
   inputText: { width: '100%', padding: 0, includeFontPadding: false },
   number: { marginLeft: 8 },
   end: { flexDirection: 'row', alignItems: 'center', gap: 12, marginLeft: 8 },
-  error: { ...FONTS.getFontStyle(), marginTop: 4, fontSize: 12, lineHeight: 16, color: COLORS.red },
   list: { left: 16, right: 16, bottom: 16, height: 320 },
 });

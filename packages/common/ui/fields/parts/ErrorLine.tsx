@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { BaseText } from '../../text/BaseText';
 import type { FieldLook } from './fieldLook';
@@ -6,14 +7,23 @@ interface ErrorLineProps {
   look: FieldLook;
   text: string;
   isLeft?: boolean;
+  /** By default it fills the room under the field's line. A long text pushes away what follows. */
+  boxStyle?: StyleProp<ViewStyle>;
   /** By which the input points to this line. */
   id: string;
   testID?: string;
 }
 
-/** Fills the room under the field's line. A long text pushes away what follows. */
-export const ErrorLine = ({ look, text, isLeft = false, id, testID }: ErrorLineProps) => (
-  <View style={[styles.box, look.styles.errorBox]}>
+/** Says what is wrong with a field. */
+export const ErrorLine = ({
+  look,
+  text,
+  isLeft = false,
+  boxStyle = look.styles.errorBox,
+  id,
+  testID,
+}: ErrorLineProps) => (
+  <View style={[styles.box, boxStyle]}>
     <BaseText
       aria-live="polite"
       id={id}

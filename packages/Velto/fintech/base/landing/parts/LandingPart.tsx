@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
+import { Stub } from '@tavreno/common/ui/loaders/Stub';
+import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { LandingRequestTypes, type LandingRequest } from '../landingActions';
 import { getRequestStatus } from '../VeltoLandingSelector';
 import { SectionTitle } from './SectionTitle';
-import { TryAgain } from './TryAgain';
 
 interface LandingPartProps {
   /** Brings the content. */
@@ -38,12 +39,10 @@ export const LandingPart = ({
   const renderContent = () => {
     if (!isEmpty) return children;
     if (status === 'error')
-      return <TryAgain onPress={() => dispatch({ type: LandingRequestTypes[request] })} />;
-    return (
-      <View accessible accessibilityLabel="Loading" accessibilityRole="progressbar" pointerEvents="none">
-        {stub}
-      </View>
-    );
+      return (
+        <TryAgain onPress={() => dispatch({ type: LandingRequestTypes[request] })} style={styles.failure} />
+      );
+    return <Stub>{stub}</Stub>;
   };
   return (
     <View style={styles.part} testID={`landing-${request}`}>
@@ -53,4 +52,4 @@ export const LandingPart = ({
   );
 };
 
-const styles = StyleSheet.create({ part: { paddingBottom: 36 } });
+const styles = StyleSheet.create({ part: { paddingBottom: 36 }, failure: { marginHorizontal: 24 } });

@@ -2,14 +2,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
+import { openInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { LandingPart } from '../parts/LandingPart';
-import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
-import { openInBrowser } from '../services/openInBrowser';
 import { getContent } from '../VeltoLandingSelector';
 
 const getArticles = getContent('articles');

@@ -15,10 +15,10 @@ import {
   type CampaignService,
 } from '@tavreno/common/shared/constants/campaigns';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { openInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
 import { trackEvent } from '../../shared/analytics';
 import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
 import { SectionTitle } from '../parts/SectionTitle';
-import { openInBrowser } from '../services/openInBrowser';
 
 const isCampaignService = (name: string): name is CampaignService => Object.hasOwn(SERVICES, name);
 

@@ -3,12 +3,12 @@ import { useSelector } from 'react-redux';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { StarRating } from '@tavreno/common/ui/dark/StarRating';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import type { Testimonial } from '../landingContent';
 import { LandingPart } from '../parts/LandingPart';
-import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { getContent } from '../VeltoLandingSelector';
 
 const getTestimonials = getContent('testimonials');

@@ -5,12 +5,12 @@ import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { RENT_PAY_EVENT_CATEGORIES } from '@tavreno/common/frame/analytics/RENT_PAY_EVENT_CATEGORIES';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { scale } from '@tavreno/common/ui/theme/wholeScaling';
 import { trackEvent } from '../../shared/analytics';
 import { Appear } from '../parts/Appear';
 import { LandingPart } from '../parts/LandingPart';
 import { SectionTitle } from '../parts/SectionTitle';
-import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { getRequestStatus, VeltoLandingSelector } from '../VeltoLandingSelector';
 import { FaqTabs } from './FaqTabs';
 

@@ -5,15 +5,14 @@ import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
-import type { VeltoService } from '../landingContent';
 import { LandingPart } from '../parts/LandingPart';
-import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { getContent } from '../VeltoLandingSelector';
 import { getGridBoxWidth } from './grid';
-import type { OnServicePress } from './onVeltoServiceClick';
+import { pressService, type OnServicePress } from './onVeltoServiceClick';
 import { PinkTextBadge } from './PinkTextBadge';
 
 const getOtherServices = getContent('otherServices');
@@ -22,13 +21,6 @@ const TINTS = ['#efe9fd', '#ffefe2', '#e3f7ee', '#e6eefe'];
 /** For those who own a home, or buy one. */
 export const OtherServices = ({ onClickHandler }: { onClickHandler: OnServicePress }) => {
   const services = useSelector(getOtherServices) ?? EMPTY_STATE.ARRAY;
-  const open = ({ id, serviceUrl, orderConfigurations }: VeltoService): void =>
-    onClickHandler(
-      id,
-      serviceUrl,
-      SOURCES.VELTO_LANDING_OTHER,
-      orderConfigurations[0]?.platformSpecificServiceUrl ?? '',
-    );
   return (
     <LandingPart
       isEmpty={!services.length}
@@ -47,7 +39,7 @@ export const OtherServices = ({ onClickHandler }: { onClickHandler: OnServicePre
             key={service.id}
             activeOpacity={0.7}
             debounceTime={500}
-            onPress={() => open(service)}
+            onPress={() => pressService(onClickHandler, service, SOURCES.VELTO_LANDING_OTHER)}
             style={[styles.card, { backgroundColor: TINTS[index % TINTS.length] }]}
             testID={`service-${service.orderType}`}
           >

@@ -3,7 +3,8 @@ import { useDispatch, useSelector } from 'react-redux';
 import { SOURCES } from '@tavreno/common/frame/analytics/SOURCES';
 import { EA, EC } from '@tavreno/common/frame/analytics/suiteEvents';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
-import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
+import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { trackEvent } from '../../shared/analytics';
 import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
@@ -12,11 +13,10 @@ import { VELTO_IMAGES } from '../../shared/VELTO_IMAGES';
 import { veltoHooksConfig } from '../../shared/veltoHooksConfig';
 import type { VeltoService } from '../landingContent';
 import { LandingPart } from '../parts/LandingPart';
-import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { VeltoActions } from '../VeltoActions';
 import { getShowPlTag, VeltoLandingSelector } from '../VeltoLandingSelector';
 import { formatGridData, getGridBoxWidth, isBlank, rowsOf } from './grid';
-import type { OnServicePress } from './onVeltoServiceClick';
+import { pressService, type OnServicePress } from './onVeltoServiceClick';
 import { ServiceTile } from './ServiceTile';
 
 interface TenantServicesGridProps {
@@ -44,14 +44,10 @@ const GridStub = () => (
 );
 
 const NoServices = () => (
-  <View style={styles.none}>
-    <SimpleText fontType="medium" type={textTypes.large}>
-      Nothing on offer right now
-    </SimpleText>
-    <SimpleText style={styles.noneText} type={textTypes.regular}>
-      New services are on their way. Please look in again soon.
-    </SimpleText>
-  </View>
+  <Notice
+    text="New services are on their way. Please look in again soon."
+    title="Nothing on offer right now"
+  />
 );
 
 /** What a tenant needs on the way into a new home and in it. */
@@ -68,15 +64,14 @@ export const TenantServicesGrid = ({
   const source = fromProfileScreen ? SOURCES.PROFILE_PAGE_TAVRENO_VELTO : SOURCES.VELTO_LANDING_MAIN;
 
   const open = (service: VeltoService): void => {
-    const { id, orderType, serviceUrl, orderConfigurations } = service;
     trackEvent(EC.VELTO_LANDING_PAGE, EA.CLICKED, {
       hook_name: source,
-      product: orderType,
+      product: service.orderType,
       service: serviceName,
       profileUuid,
     });
     if (isPersonalLoan(service) && showPlTag) dispatch(VeltoActions.togglePlTag(false));
-    onClickHandler(id, serviceUrl, source, orderConfigurations[0]?.platformSpecificServiceUrl ?? '');
+    pressService(onClickHandler, service, source);
   };
 
   return (
@@ -128,7 +123,5 @@ const styles = StyleSheet.create({
   rows: { gap: 24, paddingHorizontal: 24 },
   row: { flexDirection: 'row', columnGap: 20 },
   spread: { justifyContent: 'space-between', columnGap: 0 },
-  none: { gap: 8, alignItems: 'center', paddingHorizontal: 48, paddingTop: 48 },
-  noneText: { lineHeight: 20, textAlign: 'center', color: VELTO_COLORS.grey5 },
   cell: { width: getGridBoxWidth(), alignItems: 'center', gap: 8 },
 });

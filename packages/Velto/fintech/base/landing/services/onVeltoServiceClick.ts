@@ -1,6 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import type { Dispatch } from 'redux';
-import { openInBrowser } from './openInBrowser';
+import { openInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
+import type { VeltoService } from '../landingContent';
 
 export interface ServiceClickOptions {
   navigation?: Pick<NavigationProp<ParamListBase>, 'navigate'>;
@@ -19,7 +20,14 @@ export type OnServicePress = (
   platformUrl: string,
 ) => void;
 
-/** The services with screens of their own, by their id in `veltoHooksConfig`. Each adds its row with its screens. */
+/** A press on a service of the list that analytics knows as `source`. */
+export const pressService = (
+  onPress: OnServicePress,
+  { id, serviceUrl, orderConfigurations }: VeltoService,
+  source: string,
+): void => onPress(id, serviceUrl, source, orderConfigurations[0]?.platformSpecificServiceUrl ?? '');
+
+/** By their id in `veltoHooksConfig`, the services with a screen in the suite, and how each is opened. */
 export const SERVICE_OPENERS = new Map<number, (options: ServiceClickOptions) => void>();
 
 /** Leads to a service: to its own screen, or to its web page outside the app. */

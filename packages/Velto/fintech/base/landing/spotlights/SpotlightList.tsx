@@ -11,11 +11,12 @@ import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { gaEventUtility, spotlightEventUtility, trackEvent } from '../../shared/analytics';
+import { InstantLoanUtils } from '../../shared/InstantLoanUtils';
 import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
 import { getProfileUuid } from '../../shared/selectors/UserSelectors';
+import type { VeltoService } from '../landingContent';
 import { Appear } from '../parts/Appear';
-import { InstantLoanUtils } from '../services/InstantLoanUtils';
-import type { OnServicePress } from '../services/onVeltoServiceClick';
+import { pressService, type OnServicePress } from '../services/onVeltoServiceClick';
 import { ScrollIndicator } from './ScrollIndicator';
 import type { Spotlight } from './spotlightActions';
 import { SpotlightCard } from './SpotlightCard';
@@ -40,11 +41,11 @@ export const SpotlightList = ({ data = EMPTY_STATE.ARRAY, onClickHandler, style 
   );
   useEffect(() => tellSeen(), []);
 
-  const open = ({ id, serviceUrl, orderConfigurations, orderType }: Spotlight['masterOrder']): void => {
+  const open = (ordered: VeltoService): void => {
+    const { id, orderType } = ordered;
     if (InstantLoanUtils.isOrderTypeForRedirectionEvent(orderType))
       trackEvent(EC.LENDING_REDIRECTION, EA.CTA_CLICK, { [EL.PRODUCT]: orderType, profileUuid });
-    const platformUrl = orderConfigurations?.[0]?.platformSpecificServiceUrl ?? '';
-    onClickHandler(id ?? '', serviceUrl, SOURCES.VELTO_LANDING_SPOTLIGHT, platformUrl);
+    pressService(onClickHandler, ordered, SOURCES.VELTO_LANDING_SPOTLIGHT);
     spotlightEventUtility(id, service);
   };
 
@@ -62,11 +63,11 @@ export const SpotlightList = ({ data = EMPTY_STATE.ARRAY, onClickHandler, style 
         style={styles.list}
       >
         {data.map((item, index) => (
-          <Appear key={item.masterOrder.orderType ?? index} delay={index * DELAY}>
+          <Appear key={item.masterOrder.orderType || item.priority} delay={index * DELAY}>
             <SpotlightCard
               item={item}
               onPress={() => open(item.masterOrder)}
-              theme={SPOTLIGHT[item.masterOrder.orderType ?? '']}
+              theme={SPOTLIGHT[item.masterOrder.orderType]}
             />
           </Appear>
         ))}

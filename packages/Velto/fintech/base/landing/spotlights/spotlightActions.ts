@@ -1,10 +1,10 @@
 import type { VeltoService } from '../landingContent';
 
 export interface Spotlight {
-  /** Its place in the row: 0 comes first. */
+  /** Its place in the row: 0 comes first, and no two have the same. */
   priority: number;
-  tag?: string;
-  masterOrder: Partial<VeltoService>;
+  tag: string;
+  masterOrder: VeltoService;
 }
 
 export const ACTIONS = {

@@ -1,12 +1,9 @@
-import { InteractionManager } from 'react-native';
 import { answerRequests } from '../../../../../../tools/jest/network';
 import { AnalyticsEventBuffer } from '../../shared/analytics';
 import { store } from '../../store';
 import { setFcmToken } from './pushNotificationDetails';
 
-jest
-  .spyOn(InteractionManager, 'runAfterInteractions')
-  .mockImplementation(((task: () => void) => task()) as never);
+jest.mock('@tavreno/common/platform/whenIdle', () => ({ whenIdle: (task: () => void) => task() }));
 
 test('a device is a guest’s until somebody logs in, and analytics never learns their token', async () => {
   const sent = answerRequests(() => ({}));

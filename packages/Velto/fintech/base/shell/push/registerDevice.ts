@@ -7,7 +7,7 @@ import { deviceInfo } from '@tavreno/common/platform/deviceInfo';
 import { isAndroid, phoneOS } from '@tavreno/common/platform/platform';
 import { getIsLoggedIn, getLoginAuthToken } from '../../shared/selectors/UserSelectors';
 import { trackEventAction } from '../../shared/trackEvents';
-import { deviceUrl } from '../api';
+import { deviceUrl } from '../shellUrls';
 import { SET_FCM_TOKEN, type PushDetails } from './pushNotificationDetails';
 
 interface State {

@@ -6,14 +6,12 @@ import { useSelector } from 'react-redux';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { SAFE_AREA_EDGES } from '@tavreno/common/shared/constants/layout';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
-import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
 import { HeaderBackButton } from '@tavreno/common/ui/images/HeaderBackButton';
-import { KitImage } from '@tavreno/common/ui/images/KitImage';
-import { fontType, SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
+import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
+import { FocusAwareStatusBar } from '../../shared/FocusAwareStatusBar';
 import { useFocusedBack } from '../../shared/useFocusedBack';
 import { VELTO_IMAGES } from '../../shared/VELTO_IMAGES';
-import { FocusAwareStatusBar } from '../FocusAwareStatusBar';
 import { getIsRestrictedUser } from './veltoCommonReducer';
 
 interface FeatureNotAvailableScreenProps {
@@ -37,20 +35,13 @@ export const FeatureNotAvailableScreen = ({ children, onHardwareClick }: Feature
       <FocusAwareStatusBar backgroundColor={VELTO_COLORS.white} barStyle="dark-content" />
       <HeaderBackButton color={VELTO_COLORS.black2} onPress={goBack} style={styles.back} />
       <View style={styles.middle}>
-        <KitImage resizeMode="contain" source={VELTO_IMAGES.notAvailable} style={styles.picture} />
-        <SimpleText
-          accessibilityRole="header"
-          fontType={fontType.medium}
-          style={styles.title}
-          text={otherServicesStrings.thisFeatureIs}
-          type={textTypes.mediumLarge}
-        />
-        <SimpleText style={styles.subtitle} text={otherServicesStrings.weAreSorry} type={textTypes.regular} />
-        <ActionButton
-          backgroundColor={VELTO_COLORS.purple}
-          containerStyle={styles.button}
+        <Notice
+          buttonTitle={otherServicesStrings.return}
           onPress={goBack}
-          title={otherServicesStrings.return}
+          picture={VELTO_IMAGES.notAvailable}
+          pictureStyle={styles.picture}
+          text={otherServicesStrings.weAreSorry}
+          title={otherServicesStrings.thisFeatureIs}
         />
       </View>
     </SafeAreaView>
@@ -60,15 +51,6 @@ export const FeatureNotAvailableScreen = ({ children, onHardwareClick }: Feature
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: VELTO_COLORS.white },
   back: { marginVertical: 16 },
-  middle: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    paddingHorizontal: 24,
-    paddingBottom: 72,
-  },
+  middle: { flex: 1, justifyContent: 'center', paddingBottom: 72 },
   picture: { width: 200, height: 160 },
-  title: { marginTop: 24, textAlign: 'center' },
-  subtitle: { marginTop: 8, textAlign: 'center', color: VELTO_COLORS.grey3 },
-  button: { marginTop: 24, paddingHorizontal: 24 },
 });

@@ -1,7 +1,6 @@
-import { of } from 'rxjs';
 import { requestEpic } from '@tavreno/common/frame/network/requestEpic';
 import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
-import { fetchRestrictedUser } from '../api';
+import { fetchRestrictedUser } from '../shellUrls';
 import { VeltoCommonActions, VeltoCommonActionTypes } from './VeltoCommonActions';
 import { getFirstApiCallSuccess, type VeltoCommonState } from './veltoCommonReducer';
 
@@ -10,7 +9,7 @@ interface Answer {
   data?: unknown;
 }
 
-const NOTHING_NEW = { response: null };
+const nothingNew = () => VeltoCommonActions.setRestrictedUserLoader(false);
 
 /** Asks until there is an answer. Nothing but an answer changes what is known. */
 export const checkRestrictedUser = requestEpic<void, Answer | null, { veltoCommonReducer: VeltoCommonState }>(
@@ -18,14 +17,15 @@ export const checkRestrictedUser = requestEpic<void, Answer | null, { veltoCommo
     on: VeltoCommonActionTypes.FETCH_RESTRICTED_USER_REQ,
     overlap: 'first',
     request: (_action, state, { ajax }) =>
-      getFirstApiCallSuccess(state) ? of(NOTHING_NEW) : ajax.get(fetchRestrictedUser(), defaultHeaders),
+      getFirstApiCallSuccess(state) ? undefined : ajax.get(fetchRestrictedUser(), defaultHeaders),
     done: (answer) =>
       answer?.data == null
-        ? VeltoCommonActions.setRestrictedUserLoader(false)
+        ? nothingNew()
         : VeltoCommonActions.setRestrictedCountry({
             isRestrictedUser: !answer.data,
             firstApiCallSuccess: true,
           }),
-    failed: () => VeltoCommonActions.setRestrictedUserLoader(false),
+    failed: nothingNew,
+    skipped: nothingNew,
   },
 );

@@ -1,0 +1,70 @@
+import type { ImageStyle, StyleProp } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { ActionButton } from '../buttons/ActionButton';
+import { KitImage, type KitImageSource } from '../images/KitImage';
+import { BaseText } from '../text/BaseText';
+import { COLORS } from '../theme/COLORS';
+import { FONTS } from '../theme/FONTS';
+
+interface NoticeProps {
+  picture?: KitImageSource;
+  pictureStyle?: StyleProp<ImageStyle>;
+  title: string;
+  text: string;
+  /** What the person can do about it. */
+  onPress?: () => void;
+  buttonTitle?: string;
+  /** Of the whole; its button adds "TryAgain". */
+  testID?: string;
+}
+
+/** Stands where a page, or a large part of one, has nothing to show: it failed, or there is nothing yet. */
+export const Notice = ({
+  picture,
+  pictureStyle,
+  title,
+  text,
+  onPress,
+  buttonTitle = 'Try again',
+  testID,
+}: NoticeProps) => (
+  <View accessibilityRole={onPress && 'alert'} style={styles.notice} testID={testID}>
+    {picture !== undefined && (
+      <KitImage resizeMode="contain" source={picture} style={[styles.picture, pictureStyle]} />
+    )}
+    <BaseText accessibilityRole="header" look={styles.title}>
+      {title}
+    </BaseText>
+    <BaseText look={styles.text}>{text}</BaseText>
+    {onPress && (
+      <ActionButton
+        backgroundColor={COLORS.purple}
+        containerStyle={styles.button}
+        onPress={onPress}
+        testID={testID && `${testID}TryAgain`}
+        title={buttonTitle}
+      />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  notice: { alignItems: 'center', paddingHorizontal: 32, paddingVertical: 40 },
+  picture: { marginBottom: 20 },
+  title: {
+    fontFamily: FONTS.appFontMedium,
+    fontSize: 18,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: COLORS.black2,
+  },
+  text: {
+    marginTop: 6,
+    fontFamily: FONTS.appFont,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: COLORS.grey10,
+  },
+  button: { marginTop: 20, paddingHorizontal: 28 },
+});
