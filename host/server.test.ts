@@ -1,4 +1,5 @@
 import type { BundleName } from '../tools/bundle/bundles';
+import { createBackend } from './backend/createBackend';
 import { startServer, type HostServer } from './server';
 
 const fakeBundler = () => {
@@ -20,11 +21,12 @@ const fakeBundler = () => {
   };
 };
 
+const backend = createBackend();
 let bundler: ReturnType<typeof fakeBundler>;
 let server: HostServer;
 beforeEach(async () => {
   bundler = fakeBundler();
-  server = await startServer({ port: 0, bundler });
+  server = await startServer({ port: 0, bundler, backend: () => backend });
 });
 afterEach(() => server.close());
 
@@ -62,5 +64,7 @@ test('an edit is announced to an open page, and a closed one is forgotten', asyn
 
 test('a taken port is told by name', async () => {
   const port = Number(new URL(server.url).port);
-  await expect(startServer({ port, bundler })).rejects.toThrow(`Port ${port} is taken`);
+  await expect(startServer({ port, bundler, backend: () => backend })).rejects.toThrow(
+    `Port ${port} is taken`,
+  );
 });

@@ -1,3 +1,4 @@
+import { watch } from 'node:fs';
 import { readFile } from 'node:fs/promises';
 import type { Server } from 'node:http';
 import path from 'node:path';
@@ -9,6 +10,7 @@ import { etag } from 'hono/etag';
 import { streamSSE } from 'hono/streaming';
 import { bundleNames } from '../tools/bundle/bundles';
 import type { DevBundler } from '../tools/bundle/devBundler';
+import { BACK_END_PATH } from './backend/addressOf';
 import { createBackend } from './backend/createBackend';
 
 const DEFAULT_PORT = 8080;
@@ -54,7 +56,7 @@ const buildScript = async (entry: string): Promise<string> => {
   return outputFiles[0]?.text ?? '';
 };
 
-const createSite = (bundler: Promise<DevBundler>): Hono => {
+const createSite = (bundler: Promise<DevBundler>, backend: () => Hono): Hono => {
   const site = new Hono();
   for (const [address, file] of Object.entries(PAGES))
     site.get(address, (c) => sendFile(c, inApp(file), 'text/html; charset=utf-8'));
@@ -85,7 +87,7 @@ const createSite = (bundler: Promise<DevBundler>): Hono => {
           stop();
         }),
       )
-      .route('/api', createBackend())
+      .all(`${BACK_END_PATH}/*`, (c) => backend().fetch(c.req.raw))
       // A build tool colours its messages for a terminal.
       .onError((error, c) => c.text(stripVTControlCharacters(error.message), 500))
   );
@@ -96,18 +98,19 @@ export interface HostServer {
   close(): Promise<void>;
 }
 
-/** Serves the page, the bundles and the back end on one origin. The bundler may still be starting. */
-export const startServer = async ({
-  port,
-  bundler,
-}: {
+interface HostParts {
   port: number;
+  /** May still be starting. */
   bundler: DevBundler | Promise<DevBundler>;
-}): Promise<HostServer> => {
+  backend(): Hono;
+}
+
+/** Serves the page, the bundles and the back end on one origin. */
+export const startServer = async ({ port, bundler, backend }: HostParts): Promise<HostServer> => {
   const started = Promise.resolve(bundler);
   // Whoever asks for a bundle is told why there is none.
   started.catch(() => {});
-  const server = serve({ fetch: createSite(started).fetch, port }) as Server;
+  const server = serve({ fetch: createSite(started, backend).fetch, port }) as Server;
   await new Promise<void>((resolve, reject) => {
     server.once('listening', () => resolve());
     server.once('error', (error: NodeJS.ErrnoException) =>
@@ -131,13 +134,29 @@ export const startServer = async ({
   };
 };
 
+/** The back end as its files are now. After an edit it is loaded anew, and its data starts over. */
+const watchBackend = (): (() => Hono) => {
+  const folder = path.join(__dirname, 'backend');
+  let loaded: Hono | undefined = createBackend();
+  watch(folder, { recursive: true }, () => {
+    loaded = undefined;
+  });
+  const load = (): Hono => {
+    for (const file of Object.keys(require.cache)) if (file.startsWith(folder)) delete require.cache[file];
+    const fresh = require('./backend/createBackend') as typeof import('./backend/createBackend');
+    return fresh.createBackend();
+  };
+  return () => (loaded ??= load());
+};
+
 const main = async (): Promise<void> => {
   const { startDevBundler } = await import('../tools/bundle/devBundler');
   const bundler = new Promise<DevBundler>((resolve, reject) => {
     // The port is tried first: a bundler takes seconds to start.
     setImmediate(() => startDevBundler().then(resolve, reject));
   });
-  const { url } = await startServer({ port: Number(process.env.PORT) || DEFAULT_PORT, bundler });
+  const port = Number(process.env.PORT) || DEFAULT_PORT;
+  const { url } = await startServer({ port, bundler, backend: watchBackend() });
   console.log(`The phone is at ${url}`);
 };
 

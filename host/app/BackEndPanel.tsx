@@ -13,7 +13,7 @@ const WORDS: Record<(typeof TROUBLES)[number], string> = {
 
 export const BackEndPanel = () => {
   const current = useStore(troubles);
-  const [path, setPath] = useState('');
+  const [path, setPath] = useState(() => Object.keys(troubles.get())[0] ?? '');
   const [note, setNote] = useState('');
   const attempt = (task: Promise<void>, success = ''): void =>
     void task.then(
@@ -41,13 +41,15 @@ export const BackEndPanel = () => {
           ))}
         </select>
       </label>
-      <ul>
-        {ordered.map(([part, trouble]) => (
-          <li key={part}>
-            {part || 'Everything'} answers {WORDS[trouble as keyof typeof WORDS]}
-          </li>
-        ))}
-      </ul>
+      {ordered.length > 0 && (
+        <ul>
+          {ordered.map(([part, trouble]) => (
+            <li key={part}>
+              {part || 'Everything'} answers {WORDS[trouble as keyof typeof WORDS]}
+            </li>
+          ))}
+        </ul>
+      )}
       <button onClick={() => attempt(resetBackEnd(), 'All data is as it was at the start.')}>
         Reset its data
       </button>

@@ -36,6 +36,7 @@ const SendLine = ({ name, hint, action, start = '', send }: SendLineProps) => {
 
 export const PhonePanel = () => {
   const { link, root } = useStore(choices);
+  const [isHeard, setIsHeard] = useState(true);
   const key = findRoot(root)?.key;
   return (
     <section>
@@ -57,7 +58,13 @@ export const PhonePanel = () => {
         )}
       </div>
       <SendLine name="Link to send" hint="tavreno://…" action="Send link" start={link} send={sendLink} />
-      <SendLine name="Text message to send" hint="Your code 482913 is" action="Send SMS" send={sendMessage} />
+      <SendLine
+        name="Text message to send"
+        hint="Your code 482913 is"
+        action="Send SMS"
+        send={(text) => setIsHeard(sendMessage(text))}
+      />
+      {!isHeard && <p role="status">No screen was waiting for a message.</p>}
     </section>
   );
 };

@@ -15,9 +15,10 @@ const call = async <Answer>(path: string, body?: object): Promise<Answer> => {
     body: body && JSON.stringify(body),
     headers: { 'content-type': 'application/json' },
   });
-  const content = (await answer.json()) as Answer & { message?: string };
-  if (!answer.ok) throw new Error(content.message ?? `The server answered ${answer.status}`);
-  return content;
+  if (answer.ok) return (await answer.json()) as Answer;
+  const text = await answer.text();
+  const isJson = answer.headers.get('content-type')?.startsWith('application/json');
+  throw new Error(isJson ? (JSON.parse(text) as { message: string }).message : text);
 };
 
 /** The stand-in back end, as the page steers it. */

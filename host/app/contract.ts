@@ -23,7 +23,8 @@ export interface Phone {
   goHome(): void;
   pressBack(): void;
   openLink(url: string): void;
-  receiveMessage(text: string): void;
+  /** Answers whether a bundle was waiting for one. */
+  receiveMessage(text: string): boolean;
 }
 
 declare global {

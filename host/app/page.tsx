@@ -24,12 +24,20 @@ const PhoneFrame = () => {
   );
 };
 
-const Page = ({ people, problem }: { people: Someone[]; problem: string }) => {
+const Page = ({ people, problem: firstProblem }: { people: Someone[]; problem: string }) => {
+  const [problem, setProblem] = useState(firstProblem);
   const [isLost, setIsLost] = useState(false);
   useEffect(() => {
     const events = new EventSource('/events');
     let wasLost = false;
-    events.addEventListener('message', restart);
+    events.addEventListener('message', () => {
+      // The back end may have started over too, or may not start at all.
+      const ready = prepare().then(
+        () => setProblem(''),
+        (error: unknown) => setProblem(messageOf(error)),
+      );
+      void ready.then(restart);
+    });
     events.addEventListener('error', () => {
       wasLost = true;
       setIsLost(true);

@@ -10,7 +10,7 @@ export interface Root {
 }
 
 const NAMES: Record<BundleName, Pick<Root, 'title' | 'key'>> = {
-  common: { title: 'Common', key: undefined },
+  common: { title: 'Common (draws nothing)', key: undefined },
   calculators: { title: 'Calculators', key: BUNDLE_KEYS.CALCULATOR },
   news: { title: 'News', key: BUNDLE_KEYS.NEWS },
   velto: { title: 'Velto', key: BUNDLE_KEYS.VELTO },

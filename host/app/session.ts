@@ -37,7 +37,7 @@ export const sendLink = (link: string): void => {
 };
 
 export const pressBack = (): void => phone?.pressBack();
-export const sendMessage = (text: string): void => phone?.receiveMessage(text);
+export const sendMessage = (text: string): boolean => phone?.receiveMessage(text) ?? false;
 
 /** What the bundles' configurations hold unless a person changes them. */
 const USUAL_CONFIG = { sentry_error_tracking: 'true' };
@@ -118,10 +118,12 @@ export const resetBackEnd = async (): Promise<void> => {
 
 /** Brings server and storage to what the address asks for, before the phone starts. */
 export const prepare = async (): Promise<void> => {
-  const { user, trouble, path } = choices.get();
+  const { user, trouble, path, config } = choices.get();
   if (user && user !== currentUser.get()) await setUser(user);
   if (trouble) await orderTrouble(path, trouble);
   else troubles.set(await backEnd.troubles());
+  const parsed = parseRecord(config);
+  if ('mistake' in parsed) throw new Error(`"config" in the address: ${parsed.mistake}`);
 };
 
 window.tavrenoDesk = {

@@ -11,10 +11,10 @@ const send = (body: unknown, headers = {}) => ({
 
 test('a login lasts until it is signed out', async () => {
   const backend = createBackend();
-  const login = await backend.request('/_control/people/farah-siddiqui/login', { method: 'POST' });
+  const login = await backend.request('/api/_control/people/farah-siddiqui/login', { method: 'POST' });
   const { data } = await login.json();
   const profile = () =>
-    backend.request('/login/api/v1/user-details?source=android', {
+    backend.request('/api/login/api/v1/user-details?source=android', {
       headers: { login_auth_token: data.login_auth_token },
     });
   expect(await (await profile()).json()).toMatchObject({
@@ -24,21 +24,41 @@ test('a login lasts until it is signed out', async () => {
   });
 
   const signOut = () =>
-    backend.request('/login/api/v1/sign-out', send({ login_auth_token: data.login_auth_token }));
+    backend.request('/api/login/api/v1/sign-out', send({ login_auth_token: data.login_auth_token }));
   expect((await signOut()).status).toBe(200);
   expect((await profile()).status).toBe(401);
   expect(await (await signOut()).json()).toMatchObject({ unauthorized: true });
 });
 
+test('what a person changes is their own, and a reset forgets it', async () => {
+  const backend = createBackend();
+  const tokenOf = async (id: string): Promise<string> => {
+    const login = await backend.request(`/api/_control/people/${id}/login`, { method: 'POST' });
+    return (await login.json()).data.login_auth_token;
+  };
+  const [priya, arjun] = [await tokenOf('priya-nair'), await tokenOf('arjun-mehta')];
+  const castrel = (path: string, token: string, method = 'GET') =>
+    backend.request(`/api/rentpay/castrel/${path}`, { method, headers: { 'tavreno-auth-token': token } });
+  const areOnWhatsApp = async () => {
+    const answers = [priya, arjun].map((token) => castrel('data/v1/entity/tenant/logged-in', token));
+    return Promise.all((await Promise.all(answers)).map(async (one) => (await one.json()).data.optWhatsapp));
+  };
+
+  await castrel('v2/tenant/update-opt-whatsapp?optWhatsapp=true', priya, 'PUT');
+  expect(await areOnWhatsApp()).toEqual([true, false]);
+  await backend.request('/api/_control/reset', { method: 'POST' });
+  expect(await areOnWhatsApp()).toEqual([false, false]);
+});
+
 test('trouble can be ordered for one path or for all', async () => {
   const backend = createBackend();
-  const order = (body: object) => backend.request('/_control', send(body));
-  const ask = async (path: string) => (await backend.request(path)).status;
+  const order = (body: object) => backend.request('/api/_control', send(body));
+  const ask = async (path: string) => (await backend.request(`/api${path}`)).status;
 
   await order({ path: 'user-details', trouble: 'failing' });
   expect([await ask('/login/api/v1/user-details'), await ask('/elsewhere')]).toEqual([500, 404]);
   await order({ trouble: 'nonsense' });
-  const answer = await (await backend.request('/login/api/v1/user-details')).text();
+  const answer = await (await backend.request('/api/login/api/v1/user-details')).text();
   expect(() => JSON.parse(answer)).toThrow(SyntaxError);
   await order({ trouble: 'none' });
   await order({ path: 'user-details', trouble: 'none' });

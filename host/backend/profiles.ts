@@ -3,7 +3,7 @@ import type { State } from './state';
 
 const PROFILE_TYPE = { tenant: 'User', owner: 'User', broker: 'Broker', builder: 'Builder' } as const;
 
-/** The address of a person's profile of one type, or nothing when the person has none of that type. */
+/** The id of a person's profile of one type; people have one profile each. */
 const profileUuid = (person: Person, type: string): string | null =>
   PROFILE_TYPE[person.role] === type ? person.uuid : null;
 

@@ -7,11 +7,19 @@ import { PEOPLE, type Person } from './data/people';
 export const TROUBLES = ['slow', 'failing', 'nonsense'] as const;
 export type Trouble = (typeof TROUBLES)[number];
 
+/** A person, with what they change while the server runs. */
+const withOwnSettings = (person: Person) => ({
+  ...person,
+  onWhatsApp: false,
+  /** Ids of the services whose tag they have seen. */
+  seenTags: new Set<number>(),
+});
+
 const fresh = () => {
   const now = Date.now();
   const homes = createHomes(now);
   return {
-    people: PEOPLE.map((person) => ({ ...person })),
+    people: PEOPLE.map(withOwnSettings),
     homes,
     orders: createOrders(homes, now),
     endedTokens: new Set<string>(),
@@ -36,7 +44,7 @@ export type State = ReturnType<typeof createState>;
 /** A token names its person, so that a login outlives a restart of the server. */
 export const newToken = ({ id }: Person): string => `${id}.${randomUUID()}`;
 
-export const personOf = (state: State, token: string | undefined): Person | undefined =>
+export const personOf = (state: State, token: string | undefined): State['people'][number] | undefined =>
   token && !state.endedTokens.has(token)
     ? state.people.find(({ id }) => id === token.split('.')[0])
     : undefined;

@@ -4,7 +4,7 @@ import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
 import { AppButton } from '@tavreno/common/ui/buttons/AppButton';
 import { BackButton } from '@tavreno/common/ui/buttons/BackButton';
 import { ScaleAnimate } from '@tavreno/common/ui/buttons/ScaleAnimate';
-import { SectionCard } from '@tavreno/common/ui/buttons/SectionCard';
+import { SectionCard } from '@tavreno/common/ui/sections/SectionCard';
 import { TypedButton } from '@tavreno/common/ui/buttons/TypedButton';
 import { TYPED_BUTTON_PRESETS } from '@tavreno/common/ui/buttons/TYPED_BUTTON_PRESETS';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';

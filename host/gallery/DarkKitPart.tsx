@@ -1,22 +1,20 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
-import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
-import { BackgroundWrapper } from '@tavreno/common/ui/dark/BackgroundWrapper';
+import { BackgroundWrapper } from '@tavreno/common/ui/surfaces/BackgroundWrapper';
 import { ButtonSkeleton } from '@tavreno/common/ui/dark/ButtonSkeleton';
-import { CheckBox } from '@tavreno/common/ui/dark/CheckBox';
-import { GradientView } from '@tavreno/common/ui/dark/GradientView';
-import { HighlightedText } from '@tavreno/common/ui/dark/HighlightedText';
+import { GradientView } from '@tavreno/common/ui/surfaces/GradientView';
+import { HighlightedText } from '@tavreno/common/ui/text/HighlightedText';
 import { HightImpactBackground } from '@tavreno/common/ui/dark/HightImpactBackground';
 import { LowImpactBtn } from '@tavreno/common/ui/dark/LowImpactBtn';
 import { MediumImpactBtn } from '@tavreno/common/ui/dark/MediumImpactBtn';
 import { Pill } from '@tavreno/common/ui/dark/Pill';
 import { PriceText } from '@tavreno/common/ui/dark/PriceText';
-import { ReText } from '@tavreno/common/ui/dark/ReText';
+import { ReText } from '@tavreno/common/ui/text/ReText';
 import { Shimmer } from '@tavreno/common/ui/dark/Shimmer';
 import { StarRating } from '@tavreno/common/ui/dark/StarRating';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
+import { BoxedText } from '@tavreno/common/ui/text/BoxedText';
 import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import type { ThemeCode } from '@tavreno/common/ui/theme/tokens/THEME_CODE';
 import { THEME_CODE } from '@tavreno/common/ui/theme/tokens/THEME_CODE';
@@ -35,7 +33,7 @@ const HighImpact = ({ theme, title }: { theme: ThemeCode; title: string }) => (
       <HightImpactBackground theme={theme} />
     </ButtonSkeleton.BgContent>
     <ButtonSkeleton.Content style={styles.centred}>
-      <BaseText look={white}>{title}</BaseText>
+      <BoxedText look={white}>{title}</BoxedText>
     </ButtonSkeleton.Content>
   </ButtonSkeleton>
 );
@@ -51,80 +49,65 @@ const Counter = () => {
   );
 };
 
-export const DarkKitPart = () => {
-  const [isChecked, setChecked] = useState(true);
-  return (
-    <Examples dark>
-      <Example style={styles.list} title="Buttons of high, medium and low impact">
-        {themes.map((theme) => (
-          <HighImpact key={theme} theme={theme} title={`Pay with ${theme}`} />
+export const DarkKitPart = () => (
+  <Examples dark>
+    <Example style={styles.list} title="Buttons of high, medium and low impact">
+      {themes.map((theme) => (
+        <HighImpact key={theme} theme={theme} title={`Pay with ${theme}`} />
+      ))}
+      <View style={styles.line}>
+        {[undefined, ...themes].map((theme) => (
+          <MediumImpactBtn key={theme ?? 'none'} theme={theme} title={theme ?? 'No theme'} />
         ))}
-        <View style={styles.line}>
-          {[undefined, ...themes].map((theme) => (
-            <MediumImpactBtn key={theme ?? 'none'} theme={theme} title={theme ?? 'No theme'} />
-          ))}
-        </View>
-        <View style={styles.line}>
-          {themes.map((theme) => (
-            <LowImpactBtn key={theme} theme={theme} title={theme} />
-          ))}
-        </View>
-      </Example>
-      <Example style={styles.row} title="A text that the UI thread writes">
-        <Counter />
-      </Example>
-      <Example style={styles.row} title="CheckBox">
-        <PressArea
-          accessibilityLabel="Remember the card"
-          aria-checked={isChecked}
-          onPress={() => setChecked(!isChecked)}
-          role="checkbox"
-          style={styles.line}
-        >
-          <CheckBox isActive={isChecked} size={20} />
-          <CheckBox isActive={isChecked} size={20} theme="fuchsia" type="radio" />
-        </PressArea>
-      </Example>
-      <Example style={styles.row} title="Pill">
-        <Pill label="3% fee" />
-        <Pill image={COMMON_ICONS.svCoinImg} label="120 coins" onPress={() => {}} />
-        <Pill bold={false} isDashedBorder label={LONG} />
-      </Example>
-      <Example style={styles.row} title="PriceText">
-        <PriceText value="24,500" />
-        <PriceText color={Generic.white60} cut type="s14_400" value="26,000" />
-      </Example>
-      <Example style={styles.list} title="HighlightedText">
-        <HighlightedText
-          highlightStyle={{ color: Generic.warning }}
-          onHighlightedTextPress={() => {}}
-          style={white}
-          text={LONG}
-          wordsToHighlight={['₹ 1,200', 'partner card']}
-        />
-      </Example>
-      <Example style={styles.row} title="StarRating">
-        <StarRating rating={3.5} />
-      </Example>
-      <Example style={styles.list} title="Shimmer">
-        <Shimmer style={styles.shimmer} />
-      </Example>
-      <Example style={styles.list} title="GradientView and BackgroundWrapper">
-        <GradientView gradientProps={{ colors: RAINBOW }} style={styles.ring}>
-          <BaseText look={white}>{LONG}</BaseText>
-        </GradientView>
-        <BackgroundWrapper
-          borderColors={RAINBOW}
-          borderStyles={{ borderRadius: 16, borderWidth: 2 }}
-          contentGradientColors={['#2b2b45', '#222222']}
-          contentStyle={{ padding: 16, borderRadius: 14 }}
-        >
-          <BaseText look={white}>On a gradient</BaseText>
-        </BackgroundWrapper>
-      </Example>
-    </Examples>
-  );
-};
+      </View>
+      <View style={styles.line}>
+        {themes.map((theme) => (
+          <LowImpactBtn key={theme} theme={theme} title={theme} />
+        ))}
+      </View>
+    </Example>
+    <Example style={styles.row} title="A text that the UI thread writes">
+      <Counter />
+    </Example>
+    <Example style={styles.row} title="Pill">
+      <Pill label="3% fee" />
+      <Pill image={COMMON_ICONS.svCoinImg} label="120 coins" onPress={() => {}} />
+      <Pill bold={false} isDashedBorder label={LONG} />
+    </Example>
+    <Example style={styles.row} title="PriceText">
+      <PriceText value="24,500" />
+      <PriceText color={Generic.white60} cut type="s14_400" value="26,000" />
+    </Example>
+    <Example style={styles.list} title="HighlightedText">
+      <HighlightedText
+        highlightStyle={{ color: Generic.warning }}
+        onHighlightedTextPress={() => {}}
+        style={white}
+        text={LONG}
+        wordsToHighlight={['₹ 1,200', 'partner card']}
+      />
+    </Example>
+    <Example style={styles.row} title="StarRating">
+      <StarRating rating={3.5} />
+    </Example>
+    <Example style={styles.list} title="Shimmer">
+      <Shimmer style={styles.shimmer} />
+    </Example>
+    <Example style={styles.list} title="GradientView and BackgroundWrapper">
+      <GradientView gradientProps={{ colors: RAINBOW }} style={styles.ring}>
+        <BaseText look={white}>{LONG}</BaseText>
+      </GradientView>
+      <BackgroundWrapper
+        borderColors={RAINBOW}
+        borderStyles={{ borderRadius: 16, borderWidth: 2 }}
+        contentGradientColors={['#2b2b45', '#222222']}
+        contentStyle={{ padding: 16, borderRadius: 14 }}
+      >
+        <BaseText look={white}>On a gradient</BaseText>
+      </BackgroundWrapper>
+    </Example>
+  </Examples>
+);
 
 const styles = StyleSheet.create({
   list: { marginHorizontal: 16, rowGap: 16 },

@@ -1,14 +1,10 @@
-import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BackgroundImageView } from '@tavreno/common/ui/images/BackgroundImageView';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
-import { FeedbackOptionsList } from '@tavreno/common/ui/images/FeedbackOptionsList';
 import { HeaderBackButton } from '@tavreno/common/ui/images/HeaderBackButton';
 import { KIT_IMAGES } from '@tavreno/common/ui/images/KIT_IMAGES';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { LottieAnimation } from '@tavreno/common/ui/images/LottieAnimation';
-import { RadioGroup } from '@tavreno/common/ui/images/RadioGroup';
-import { TagChip } from '@tavreno/common/ui/images/TagChip';
 import { AppText } from '@tavreno/common/ui/text/AppText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Example, Examples } from './Examples';
@@ -17,72 +13,38 @@ const isAnimation = (name: string): boolean => /lottie|loader|animation/i.test(n
 const pictures = { ...COMMON_ICONS, ...KIT_IMAGES };
 const names = (Object.keys(pictures) as (keyof typeof pictures)[]).sort();
 
-const radios = ['Family', 'Bachelors', 'Company lease', 'Anybody'].map((label, key) => ({ key, label }));
-const reasons = [
-  {
-    id: 1,
-    title: 'Too expensive',
-    subOptions: ['Rent', 'Deposit', 'Brokerage'].map((title, index) => ({ id: 10 + index, title })),
-  },
-  { id: 2, title: 'I found a home elsewhere, with the help of a friend who lives in the same society' },
-  { id: 3, title: 'Other', placeholder: 'Tell us more' },
-];
-
-export const ImagesPart = () => {
-  const [radio, setRadio] = useState(0);
-  return (
-    <Examples>
-      <Example style={styles.shelf} title="The packaged pictures">
-        {names
-          .filter((name) => !isAnimation(name))
-          .map((name) => (
-            <View key={name} style={styles.slot}>
-              <KitImage resizeMode="contain" source={pictures[name]} style={styles.picture} />
-              <AppText lineHeight={11} numberOfLines={2} size={9} align="center">
-                {name}
-              </AppText>
-            </View>
-          ))}
-      </Example>
-      <Example style={styles.shelf} title="The animations">
-        {names.filter(isAnimation).map((name) => (
-          <LottieAnimation key={name} autoPlay source={pictures[name]} style={styles.animation} />
+export const ImagesPart = () => (
+  <Examples>
+    <Example style={styles.shelf} title="The packaged pictures">
+      {names
+        .filter((name) => !isAnimation(name))
+        .map((name) => (
+          <View key={name} style={styles.slot}>
+            <KitImage resizeMode="contain" source={pictures[name]} style={styles.picture} />
+            <AppText lineHeight={11} numberOfLines={2} size={9} align="center">
+              {name}
+            </AppText>
+          </View>
         ))}
-      </Example>
-      <Example style={styles.row} title="Tinted, none, and one that can't be reached">
-        <KitImage source={COMMON_ICONS.close} style={styles.picture} tintColor={COLORS.purple} />
-        <KitImage source="" style={[styles.picture, styles.frame]} />
-        <KitImage source="/assets/lost.webp" style={[styles.picture, styles.frame]} />
-        <HeaderBackButton />
-      </Example>
-      <Example style={styles.row} title="TagChip">
-        <TagChip label="Baner" />
-        <TagChip color={COLORS.green} label="Verified" showIcon={false} />
-        <TagChip filled={false} icon={COMMON_ICONS.tickIcon} iconPosition="start" label="Koregaon Park" />
-      </Example>
-      <Example style={styles.narrow} title="TagChip with a long label">
-        <TagChip label="Rajarhat New Town, Action Area II, near the eco park" />
-      </Example>
-      <Example title="BackgroundImageView">
-        <BackgroundImageView source={COMMON_ICONS.placeholderListView} style={styles.banner}>
-          <AppText>Over its picture</AppText>
-        </BackgroundImageView>
-      </Example>
-      <Example title="RadioGroup">
-        <RadioGroup data={radios} onChange={setRadio} selectedId={radio} />
-      </Example>
-      <Example style={styles.pink} title="RadioGroup in the premium plan's colours">
-        <RadioGroup data={radios} isDark onChange={setRadio} selectedId={radio} />
-      </Example>
-      <Example title="FeedbackOptionsList">
-        <FeedbackOptionsList data={reasons} onChange={() => {}} showCheckbox />
-      </Example>
-      <Example style={styles.dark} title="The same in the dark">
-        <FeedbackOptionsList dark data={reasons} isSingleSelect onChange={() => {}} />
-      </Example>
-    </Examples>
-  );
-};
+    </Example>
+    <Example style={styles.shelf} title="The animations">
+      {names.filter(isAnimation).map((name) => (
+        <LottieAnimation key={name} autoPlay source={pictures[name]} style={styles.animation} />
+      ))}
+    </Example>
+    <Example style={styles.row} title="Tinted, none, and one that can't be reached">
+      <KitImage source={COMMON_ICONS.close} style={styles.picture} tintColor={COLORS.purple} />
+      <KitImage source="" style={[styles.picture, styles.frame]} />
+      <KitImage source="/assets/lost.webp" style={[styles.picture, styles.frame]} />
+      <HeaderBackButton />
+    </Example>
+    <Example title="BackgroundImageView">
+      <BackgroundImageView source={COMMON_ICONS.placeholderListView} style={styles.banner}>
+        <AppText>Over its picture</AppText>
+      </BackgroundImageView>
+    </Example>
+  </Examples>
+);
 
 const styles = StyleSheet.create({
   // Grey, for the white ones among them.
@@ -99,8 +61,5 @@ const styles = StyleSheet.create({
   frame: { borderWidth: 1, borderColor: COLORS.grey4 },
   animation: { width: '50%', height: 120 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 16, marginHorizontal: 16 },
-  narrow: { marginHorizontal: 16, width: 240 },
   banner: { height: 120, padding: 16 },
-  pink: { padding: 16, backgroundColor: '#fdeef5' },
-  dark: { padding: 16, backgroundColor: '#222222' },
 });

@@ -7,6 +7,8 @@ import { CreditLoader } from '@tavreno/common/ui/loaders/CreditLoader';
 import { Ellipsis } from '@tavreno/common/ui/loaders/Ellipsis';
 import { LoaderOverlay } from '@tavreno/common/ui/loaders/LoaderOverlay';
 import { LottieLoadingView } from '@tavreno/common/ui/loaders/LottieLoadingView';
+import { Stub } from '@tavreno/common/ui/loaders/Stub';
+import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { Example, Examples } from './Examples';
 
 const COVERS: Record<string, ReactNode> = {
@@ -37,6 +39,15 @@ export const LoadersPart = () => {
         <Example style={styles.dots} title="Ellipsis">
           <Ellipsis />
         </Example>
+        <Example title="Grey places of a card that loads">
+          <Stub style={styles.stub}>
+            <StubBlock height={72} width={72} />
+            <View style={styles.lines}>
+              <StubBlock height={16} width="80%" />
+              <StubBlock height={12} width="50%" />
+            </View>
+          </Stub>
+        </Example>
         <Example style={styles.list} title="Press to cover the screen for four seconds">
           {Object.keys(COVERS).map((name) => (
             <ActionButton key={name} buttonType="OUTLINE" onPress={() => setCover(name)} title={name} />
@@ -51,5 +62,7 @@ export const LoadersPart = () => {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   dots: { height: 60 },
+  stub: { flexDirection: 'row', columnGap: 12, padding: 16, backgroundColor: '#ffffff' },
+  lines: { flex: 1, justifyContent: 'center', rowGap: 10 },
   list: { marginHorizontal: 16, rowGap: 12 },
 });

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { ButtonsPart } from './ButtonsPart';
+import { ChoicesPart } from './ChoicesPart';
 import { CoachMarksPart } from './CoachMarksPart';
 import { ColoursPart } from './ColoursPart';
 import { DarkKitPart } from './DarkKitPart';
@@ -8,6 +9,7 @@ import { FieldsPart } from './FieldsPart';
 import { HeadersPart } from './HeadersPart';
 import { ImagesPart } from './ImagesPart';
 import { LoadersPart } from './LoadersPart';
+import { NoticesPart } from './NoticesPart';
 import { SectionsPart } from './SectionsPart';
 import { SheetsPart } from './SheetsPart';
 import { TextsPart } from './TextsPart';
@@ -20,9 +22,11 @@ export const PARTS: readonly { name: string; title: string; Part: ComponentType 
   { name: 'colours', title: 'Colours', Part: ColoursPart },
   { name: 'images', title: 'Images', Part: ImagesPart },
   { name: 'buttons', title: 'Buttons', Part: ButtonsPart },
+  { name: 'choices', title: 'Choices and chips', Part: ChoicesPart },
   { name: 'headers', title: 'Headers', Part: HeadersPart },
   { name: 'sections', title: 'Tiles and terms', Part: SectionsPart },
   { name: 'dates', title: 'Date picker', Part: DatesPart },
+  { name: 'notices', title: 'Notices', Part: NoticesPart },
   { name: 'toasts', title: 'Toasts', Part: ToastsPart },
   { name: 'loaders', title: 'Loaders', Part: LoadersPart },
   { name: 'sheets', title: 'Sheets', Part: SheetsPart },

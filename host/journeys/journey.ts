@@ -1,11 +1,5 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import type { FrameLocator, Locator, Page } from 'playwright-core';
-
-/** What the bundles asked of the host, as the page keeps it. */
-export interface HostCall {
-  module: string;
-  method: string;
-  args: unknown[];
-}
 
 export class Phone {
   constructor(
@@ -14,9 +8,9 @@ export class Phone {
     readonly screen: FrameLocator,
   ) {}
 
-  /** The calls of one method, with their arguments. */
+  /** What the bundles asked of one of the host's methods: the arguments of each call. */
   async calls(method: string): Promise<unknown[][]> {
-    const log = await this.page.evaluate(() => (window as unknown as { hostLog: HostCall[] }).hostLog);
+    const log = await this.page.evaluate(() => window.hostLog);
     return log.filter((call) => call.method === method).map(({ args }) => args);
   }
 
@@ -61,8 +55,42 @@ export class Phone {
     );
     await this.untilOpen();
   }
+
+  /** The names of the stored entries that hold a text, in capitals or not. */
+  async storedWith(text: string): Promise<string[]> {
+    const stored = await this.page.evaluate(() => Object.entries(localStorage));
+    const holds = ([, content]: [string, string]) => content.toLowerCase().includes(text.toLowerCase());
+    return stored.filter(holds).map(([name]) => name);
+  }
+
+  /** For what must not be written: stores write what changed well within this time. */
+  async letStoresWrite(): Promise<void> {
+    await wait(500);
+  }
+
+  /** Ends the trouble that a journey began with. */
+  async endTrouble(path: string): Promise<void> {
+    const answer = await this.page.request.post('/api/_control', { data: { path, trouble: 'none' } });
+    if (!answer.ok()) throw new Error(await answer.text());
+  }
 }
 
+const LIMIT = 15_000;
+
+/** Tries again until it holds. For what no element on the page tells. */
+export const eventually = async (attempt: () => Promise<void>): Promise<void> => {
+  const end = Date.now() + LIMIT;
+  for (;;) {
+    try {
+      return await attempt();
+    } catch (error) {
+      if (Date.now() > end) throw error;
+      await wait(100);
+    }
+  }
+};
+
+/** Opens the host's page with these choices: the query parameters of its address. */
 export type Open = (choices: Record<string, string>) => Promise<Phone>;
 
 export interface Journey {

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey } from './journey';
+import { eventually, journey } from './journey';
 
 export const journeys = [
   journey('news: from home to the second article, shared, and back to the host', async (open) => {
@@ -11,11 +11,10 @@ export const journeys = [
 
     const next = screen.getByTestId('article-1001');
     await screen.getByTestId('articlePage').hover();
-    for (let turn = 0; turn < 60 && !(await next.isVisible()); turn += 1) {
+    await eventually(async () => {
       await phone.page.mouse.wheel(0, 900);
-      await phone.page.waitForTimeout(100);
-    }
-    await next.waitFor();
+      assert.ok(await next.isVisible());
+    });
 
     await screen.getByTestId('shareArticle').first().click();
     await screen.getByRole('button', { name: 'Send' }).click();
@@ -23,23 +22,41 @@ export const journeys = [
     assert.match(String((shared as { url: string }).url), /^https:\/\/www\.tavreno\.example\/news\//);
 
     await screen.getByTestId('newsBack').filter({ visible: true }).click();
-    await screen.getByTestId('newsSlider').waitFor();
-    await phone.page.waitForTimeout(600);
+    await screen.getByTestId('articlePage').waitFor({ state: 'detached' });
+    // The app takes a press within half a second of another for a slip.
+    await phone.page.waitForTimeout(500);
     await screen.getByTestId('newsBack').filter({ visible: true }).click();
-    await screen.getByText('Tavreno', { exact: true }).first().waitFor();
+    await phone.untilHome();
     assert.deepEqual((await phone.calls('sendNavigationEvent')).at(-1), [{ action: 'navigateBack' }]);
+  }),
+
+  journey('news: a short article from a notification, the next one, and another by a link', async (open) => {
+    const { page } = await open({});
+    await page.route(/article\?id=1000$/, async (route) => {
+      const response = await route.fetch();
+      const content = '<p>Read <a href="/news/carpet-area-explained">what carpet area means</a>.</p>';
+      await route.fulfill({ response, json: { ...(await response.json()), content } });
+    });
+    const phone = await open({ root: 'NewsRegistry', props: '{"articleId":1000,"isDeeplink":true}' });
+    const { screen } = phone;
+    await screen.getByTestId('article-1001').waitFor();
+
+    await screen.getByText('what carpet area means').click();
+    const linked = screen.getByTestId('article-1010');
+    await linked.waitFor();
+    await phone.pressBack();
+    await linked.waitFor({ state: 'detached' });
+    await screen.getByTestId('article-1001').waitFor();
+
+    await phone.pressBack();
+    await phone.untilHome();
+    assert.deepEqual((await phone.calls('sendNavigationEvent')).at(-1), [{ action: 'navigateToHomeSearch' }]);
   }),
 
   journey('news: an unreachable site says so, and a second try reads it', async (open) => {
     const phone = await open({ root: 'NewsRegistry', trouble: 'failing', path: 'news' });
     await phone.screen.getByTestId('newsTryAgain').waitFor();
-    await phone.page.evaluate(() =>
-      fetch('/api/_control', {
-        method: 'POST',
-        headers: { 'content-type': 'application/json' },
-        body: JSON.stringify({ path: 'news', trouble: 'none' }),
-      }),
-    );
+    await phone.endTrouble('news');
     await phone.screen.getByTestId('newsTryAgain').click();
     await phone.screen.getByTestId('newsSlider').waitFor();
   }),

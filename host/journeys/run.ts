@@ -1,18 +1,25 @@
-import { mkdir, writeFile } from 'node:fs/promises';
+// Walks the journeys in a real browser:
+//   npx tsx host/journeys/run.ts [part of a name] [file.json for the counts]
+import { mkdir, readdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { chromium, type Browser } from 'playwright-core';
 import { startDevBundler, type DevBundler } from '../../tools/bundle/devBundler';
+import { createBackend } from '../backend/createBackend';
 import { startServer } from '../server';
 import { Phone, type Journey, type Open } from './journey';
-import { journeys as calculators } from './calculators.journey';
-import { journeys as news } from './news.journey';
-import { journeys as start } from './start.journey';
-import { journeys as suite } from './suite.journey';
 
-const ALL: readonly Journey[] = [...start, ...calculators, ...news, ...suite];
 const AT_ONCE = 4;
 const LIMIT = 60_000;
 const PICTURES = path.resolve(import.meta.dirname, '../../build/journeys');
+
+/** Those of every file here that is named after them. */
+const findJourneys = async (): Promise<Journey[]> => {
+  const files = (await readdir(import.meta.dirname)).filter((file) => file.endsWith('.journey.ts'));
+  const found = await Promise.all(
+    files.map((file) => import(path.join(import.meta.dirname, file)) as Promise<{ journeys: Journey[] }>),
+  );
+  return found.flatMap(({ journeys }) => journeys);
+};
 
 const walk = async (
   browser: Browser,
@@ -20,15 +27,19 @@ const walk = async (
   { name, walk: steps }: Journey,
 ): Promise<boolean> => {
   // A back end of its own: what one journey orders or changes there is nobody else's trouble.
-  const server = await startServer({ port: 0, bundler });
-  const context = await browser.newContext({ viewport: { width: 1280, height: 800 } });
+  const backend = createBackend();
+  const server = await startServer({ port: 0, bundler, backend: () => backend });
+  const context = await browser.newContext({
+    baseURL: server.url,
+    viewport: { width: 1280, height: 800 },
+  });
   context.setDefaultTimeout(15_000);
   const faults: string[] = [];
   let phone: Phone | undefined;
   const open: Open = async (choices) => {
     const page = phone?.page ?? (await context.newPage());
     if (!phone) page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
-    await page.goto(`${server.url}/?${new URLSearchParams(choices)}`);
+    await page.goto(`/?${new URLSearchParams(choices)}`);
     phone = new Phone(page, page.frameLocator('iframe'));
     return phone;
   };
@@ -55,12 +66,16 @@ const walk = async (
 };
 
 const main = async (): Promise<void> => {
+  const given = process.argv.slice(2);
+  const countsFile = given.find((text) => text.endsWith('.json'));
+  const wanted = given.find((text) => text !== countsFile) ?? '';
+  const left = (await findJourneys()).filter(({ name }) => name.includes(wanted));
+  if (!left.length) throw new Error(`No journey has "${wanted}" in its name`);
+
   await mkdir(PICTURES, { recursive: true });
   const bundler = await startDevBundler({ dev: false, watch: false });
   await bundler.code('common');
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || '/usr/bin/chromium' });
-  const wanted = process.argv[3] ?? '';
-  const left = ALL.filter(({ name }) => name.includes(wanted));
   const results: boolean[] = [];
   const worker = async (): Promise<void> => {
     for (let next = left.shift(); next; next = left.shift()) results.push(await walk(browser, bundler, next));
@@ -70,7 +85,7 @@ const main = async (): Promise<void> => {
   await bundler.close();
   const numFailedTests = results.filter((passed) => !passed).length;
   const counts = { numPassedTests: results.length - numFailedTests, numFailedTests };
-  if (process.argv[2]) await writeFile(process.argv[2], JSON.stringify(counts));
+  if (countsFile) await writeFile(countsFile, JSON.stringify(counts));
   process.exit(numFailedTests ? 1 : 0);
 };
 

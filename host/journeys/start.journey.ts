@@ -1,12 +1,9 @@
 import assert from 'node:assert/strict';
-import { journey } from './journey';
+import { eventually, journey } from './journey';
 
 const ROOTS = ['CalculatorRegistry', 'NewsRegistry', 'veltoRegistry'];
 const LINKED = JSON.stringify({ isDeeplink: true });
 const [BACK, TO_SEARCH] = [[{ action: 'navigateBack' }], [{ action: 'navigateToHomeSearch' }]];
-
-/** Longer than a store takes to write what changed. */
-const WRITTEN = 500;
 
 export const journeys = [
   ...(['android', 'ios'] as const).map((os) =>
@@ -48,13 +45,10 @@ export const journeys = [
     await phone.untilHome();
     assert.deepEqual(await phone.calls('sendNavigationEvent'), [BACK]);
     await phone.openRoot('NewsRegistry');
-    await phone.page.waitForTimeout(WRITTEN);
-    assert.equal(await phone.user.inputValue(), 'priya-nair');
-    const stored = await phone.page.evaluate(() => Object.entries(localStorage));
-    assert.deepEqual(
-      stored.filter(([, text]) => text.includes('https://news.example')).map(([key]) => key),
-      ['tavreno\\persist:root:news'],
+    await eventually(async () =>
+      assert.deepEqual(await phone.storedWith('https://news.example'), ['tavreno\\persist:root:news']),
     );
+    assert.equal(await phone.user.inputValue(), 'priya-nair');
     assert.equal(devices.size, 1);
     assert.ok(!devices.has(undefined));
   }),
@@ -78,7 +72,7 @@ export const journeys = [
       await phone.user.selectOption(user);
       for (const root of ROOTS) {
         await phone.openRoot(root);
-        await phone.page.waitForTimeout(WRITTEN);
+        await phone.letStoresWrite();
         assert.equal(await phone.user.inputValue(), user);
       }
     }

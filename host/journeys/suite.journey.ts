@@ -1,23 +1,12 @@
 import assert from 'node:assert/strict';
-import { journey, type Phone } from './journey';
+import { eventually, journey, type Phone } from './journey';
 
 const ROOT = 'veltoRegistry';
-
-/** Longer than a store takes to write what changed. */
-const WRITTEN = 500;
 
 const SIGN_OUTS: readonly Record<string, string>[] = [{}, { trouble: 'failing', path: 'sign-out' }];
 
 const untilLanding = ({ screen }: Phone): Promise<void> =>
   screen.locator('.screen:not(.beneath)').getByTestId('veltoLanding').waitFor();
-
-const tell = ({ page }: Phone, method: string, path: string, body: object): Promise<void> =>
-  page.evaluate(
-    async ([address, request]) => {
-      await fetch(address, request);
-    },
-    [`/api/${path}`, { method, body: JSON.stringify(body) }] as const,
-  );
 
 export const journeys = [
   journey('suite: from its front page to a calculator, back, and out', async (open) => {
@@ -47,25 +36,23 @@ export const journeys = [
           if (device) registered.push(device);
         });
         await untilLanding(phone);
-        await phone.page.waitForTimeout(WRITTEN);
+        const untilRegistered = (...devices: string[]) =>
+          eventually(async () => assert.deepEqual(registered, devices));
+        await untilRegistered('login-device');
         await phone.user.selectOption('nobody');
         await phone.openRoot(ROOT);
         await untilLanding(phone);
-        await phone.page.waitForTimeout(WRITTEN);
+        await untilRegistered('login-device', 'login-guest-device');
+        await phone.letStoresWrite();
         assert.equal(await phone.user.inputValue(), 'nobody');
-        assert.deepEqual(registered, ['login-device', 'login-guest-device']);
-        const stored = await phone.page.evaluate(() => Object.entries(localStorage));
-        assert.deepEqual(
-          stored.filter(([, text]) => /priya/i.test(text)),
-          [],
-        );
+        assert.deepEqual(await phone.storedWith('priya'), []);
       },
     ),
   ),
 
   journey('suite: where it isn’t offered, it says so and lets the user leave', async (open) => {
     const phone = await open({});
-    await tell(phone, 'PUT', 'rentpay/castrel/v1/services-offered', { data: false });
+    await phone.page.route('**/v1/services-offered', (route) => route.fulfill({ json: { data: false } }));
     await phone.openRoot(ROOT);
     await phone.screen.getByRole('button', { name: 'Return' }).click();
     await phone.untilHome();
@@ -78,7 +65,7 @@ export const journeys = [
     await screen.getByTestId('emiCalculator').waitFor();
     // The spotlights give up last: they leave the start’s own request some time.
     await tryAgain.nth(5).waitFor();
-    await tell(phone, 'POST', '_control', { path: 'rentpay', trouble: 'none' });
+    await phone.endTrouble('rentpay');
     for (const part of ['testimonials', 'stats', 'articles', 'faq', 'services'])
       await screen.getByTestId(`landing-${part}`).first().getByRole('button', { name: 'Try Again' }).click();
     await tryAgain.first().click();

@@ -23,18 +23,25 @@ const hermesc = (): string => {
   return path.join(folder, system[process.platform] ?? 'linux64-bin/hermesc');
 };
 
-const buildPlatform = async (platform: 'android' | 'ios'): Promise<void> => {
+/** Both phones run Hermes. It starts from its own code at once, but slowly from a text that isn't minified for it. */
+const compile = (file: string): Promise<unknown> =>
+  run(hermesc(), ['-emit-binary', '-O', '-w', '-out', file.replace('.jsbundle', '.hbc'), file]);
+
+/** Answers with the bundles' files. */
+const buildPlatform = async (platform: 'android' | 'ios'): Promise<string[]> => {
   const out = path.join(projectRoot, 'build', platform);
   const place = assetPlace(platform === 'android' ? 'Android' : 'IOS');
   await rm(out, { recursive: true, force: true });
   await mkdir(out, { recursive: true });
   const bundler = await startBundler(platform, { dev: false, watch: false });
+  const files: string[] = [];
   try {
     for (const name of shippedBundleNames) {
       const { code, map, assets } = await bundler.build(name);
       const file = path.join(out, `${name}.jsbundle`);
       await writeFile(file, code);
       await writeFile(`${file}.map`, map);
+      files.push(file);
       for (const asset of assets) {
         for (const [index, scale] of asset.scales.entries()) {
           const from = asset.files[index];
@@ -44,18 +51,17 @@ const buildPlatform = async (platform: 'android' | 'ios'): Promise<void> => {
           await copyFile(from, to);
         }
       }
-      if (platform === 'android')
-        await run(hermesc(), ['-emit-binary', '-O', '-w', '-out', path.join(out, `${name}.hbc`), file]);
       console.log(`${platform}/${name}: ${Math.round(code.length / 1024)} KB, ${assets.length} assets`);
     }
+    return files;
   } finally {
     await bundler.close();
   }
 };
 
 const main = async (): Promise<void> => {
-  await buildPlatform('android');
-  await buildPlatform('ios');
+  const files = [...(await buildPlatform('android')), ...(await buildPlatform('ios'))];
+  await Promise.all(files.map(compile));
   console.log(`The native bundles are in ${path.join(projectRoot, 'build')}`);
 };
 

@@ -64,20 +64,16 @@ export const startBundler = async (
   let whole: ReturnType<typeof incremental.buildGraphForEntries> | undefined;
   /** The graph as the files are now. A file that can't be built is tried again at the next call. */
   const currentGraph = async (): Promise<ReadOnlyGraph> => {
-    const isNew = !whole;
-    whole ??= incremental.buildGraphForEntries(
-      names.map(entryOf),
-      { ...transform, type: 'module' },
-      resolver,
-    );
-    try {
+    if (whole) {
       const graph = await whole;
-      if (!isNew) await deltas.getDelta(graph, { reset: false, shallow: false });
+      await deltas.getDelta(graph, { reset: false, shallow: false });
       return graph;
-    } catch (error) {
-      whole = undefined;
-      throw error;
     }
+    whole = incremental.buildGraphForEntries(names.map(entryOf), { ...transform, type: 'module' }, resolver);
+    whole.catch(() => {
+      whole = undefined;
+    });
+    return whole;
   };
 
   const split = (graph: ReadOnlyGraph) => {

@@ -16,7 +16,7 @@ interface Offer {
 }
 
 const offers = {
-  rentByCard: {
+  'rent-by-card': {
     title: ['Pay rent with', 'your credit card'],
     note: '45 days to pay, and points on top',
     action: 'Pay rent',
@@ -30,7 +30,7 @@ const offers = {
       put(it.sparkle(), { x: 112, y: 30, height: 14 }),
     ),
   },
-  homeLoan: {
+  'home-loan': {
     title: ['Home loans', 'from 8.35% p.a.'],
     note: 'Offers of 18 banks on one page',
     action: 'Compare',
@@ -92,7 +92,7 @@ const offers = {
       put(it.sparkle(), { x: 120, y: 50, height: 24 }),
     ),
   },
-  tenantCheck: {
+  'tenant-check': {
     title: ['Know your tenant', 'before you sign'],
     note: 'Identity, address and court records for ₹299',
     action: 'Check',
@@ -219,22 +219,37 @@ const storyRound = ({ ground, scene }: Offer): Drawing => {
   );
 };
 
-const everyForm = (name: string, offer: Offer): Record<string, Drawing> => ({
-  [`${name}-banner.webp`]: banner(offer),
-  [`${name}-poster.webp`]: poster(offer),
-  [`${name}-story.webp`]: story(offer),
-  [`${name}-card.webp`]: storyCard(offer),
-  [`${name}-round.webp`]: storyRound(offer),
-});
+/** Without words, for an article that tells of the offer. */
+export const articlePicture = (name: keyof typeof offers): Drawing => {
+  const { ground, scene } = offers[name];
+  const sky = fade({ 0: ground[0], 1: ground[1] }, { x2: 1, y2: 0.6 });
+  return drawing(
+    360,
+    216,
+    sky.defs,
+    rect(0, 0, 360, 216, sky.fill),
+    circle(180, 112, 112, p.white, { opacity: 0.09 }),
+    circle(180, 112, 78, p.white, { opacity: 0.09 }),
+    path('M0 192q90-20 190-14t170-2v40H0z', p.night, { opacity: 0.2 }),
+    put(scene, { x: 180, y: 194, height: 158 }),
+  );
+};
+
+const FORMS = { banner, strip, poster, story, card: storyCard, round: storyRound };
+
+const inForms = (
+  names: readonly (keyof typeof offers)[],
+  forms: readonly (keyof typeof FORMS)[],
+): [file: string, Drawing][] =>
+  names.flatMap((name) =>
+    forms.map((form): [string, Drawing] => [`${name}-${form}.webp`, FORMS[form](offers[name])]),
+  );
 
 /** The pictures that the campaign service of the stand-in back end hands out. */
-export const campaignPictures: Record<string, Drawing> = {
-  ...everyForm('rent-by-card', offers.rentByCard),
-  ...everyForm('home-loan', offers.homeLoan),
-  ...everyForm('movers', offers.movers),
-  ...everyForm('agreement', offers.agreement),
-  'photos-strip.webp': strip(offers.photos),
-  'photos-round.webp': storyRound(offers.photos),
-  'tenant-check-strip.webp': strip(offers.tenantCheck),
-  'tenant-check-round.webp': storyRound(offers.tenantCheck),
-};
+export const campaignPictures: Record<string, Drawing> = Object.fromEntries([
+  ...inForms(
+    ['rent-by-card', 'home-loan', 'movers', 'agreement'],
+    ['banner', 'poster', 'story', 'card', 'round'],
+  ),
+  ...inForms(['photos', 'tenant-check'], ['strip', 'round']),
+]);

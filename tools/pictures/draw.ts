@@ -1,23 +1,22 @@
-// Draws the app's pictures and animations and lays its fonts beside them:
+// Draws all pictures and animations, and lays the app's fonts beside them:
 //   npx tsx tools/pictures/draw.ts [part of a path]
 // What it draws is committed. A new picture is a row in pictures.ts or, if it moves, in the table below.
 import { copyFile, mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { buttonDots, cardInRing, coinsIntoHouse, houseTile, spinner } from './animations';
-import type { Animation } from './lottie';
-import { toDotLottie } from './lottie';
+import { toDotLottie, type Animation } from './lottie';
 import { pictures } from './pictures';
 import { toWebp } from './render';
 
 const animations: Record<string, Animation> = {
-  'common/assets/lottie/ButtonLoader.lottie': buttonDots(),
-  'common/assets/lottie/centerLoader.lottie': houseTile(),
-  'common/assets/lottie/creditLoader.lottie': cardInRing(),
-  'common/assets/lottie/loader.lottie': spinner(),
-  'common/assets/lottie/rentPayLoader.lottie': coinsIntoHouse(),
-  'Velto/fintech/base/assets/lottie/ButtonLoader.lottie': buttonDots(),
-  'Velto/fintech/base/assets/lottie/loader.lottie': spinner(),
+  'packages/common/assets/lottie/ButtonLoader.lottie': buttonDots(),
+  'packages/common/assets/lottie/centerLoader.lottie': houseTile(),
+  'packages/common/assets/lottie/creditLoader.lottie': cardInRing(),
+  'packages/common/assets/lottie/loader.lottie': spinner(),
+  'packages/common/assets/lottie/rentPayLoader.lottie': coinsIntoHouse(),
+  'packages/Velto/fintech/base/assets/lottie/ButtonLoader.lottie': buttonDots(),
+  'packages/Velto/fintech/base/assets/lottie/loader.lottie': spinner(),
 };
 
 const fonts: Record<string, string> = {
@@ -27,7 +26,8 @@ const fonts: Record<string, string> = {
   'Rubik-LICENSE.txt': 'LICENSE_FONT',
 };
 
-const packages = path.resolve(import.meta.dirname, '../../packages');
+const root = path.resolve(import.meta.dirname, '../..');
+const fontFolder = path.join(root, 'packages/common/assets/fonts');
 const rubik = path.dirname(require.resolve('@expo-google-fonts/rubik/package.json'));
 
 /** Pictures with letters find Rubik on any machine. */
@@ -41,7 +41,7 @@ const main = async (): Promise<void> => {
   const wanted = process.argv[2] ?? '';
   const save = async (file: string, make: () => Buffer | Promise<Buffer>): Promise<void> => {
     if (!file.includes(wanted)) return;
-    const target = path.join(packages, file);
+    const target = path.join(root, file);
     await mkdir(path.dirname(target), { recursive: true });
     await writeFile(target, await make());
     console.log(file);
@@ -57,9 +57,9 @@ const main = async (): Promise<void> => {
     await rm(scratch, { recursive: true });
   }
   for (const [file, animation] of Object.entries(animations)) await save(file, () => toDotLottie(animation));
-  await mkdir(path.join(packages, 'common/assets/fonts'), { recursive: true });
+  await mkdir(fontFolder, { recursive: true });
   for (const [name, source] of Object.entries(fonts))
-    await copyFile(path.join(rubik, source), path.join(packages, 'common/assets/fonts', name));
+    await copyFile(path.join(rubik, source), path.join(fontFolder, name));
 };
 
 void main();

@@ -104,7 +104,7 @@ export const shapes = (parts: readonly Json[], how: Stance = {}): Json => ({
   it: [...parts, { ty: 'tr', ...stance(how) }],
 });
 
-interface Animation {
+export interface Animation {
   width: number;
   height: number;
   frames: number;
@@ -167,5 +167,3 @@ export const toDotLottie = (animation: Animation): Buffer =>
     }),
     'animations/main.json': JSON.stringify(animationJson(animation)),
   });
-
-export type { Animation };

@@ -4,14 +4,15 @@ import { boxed, drawing, lineIcon, put } from './drawing';
 import * as icon from './icons';
 import { ink } from './icons';
 import { landingPictures } from './landing';
+import { newsPictures } from './news';
 import * as it from './objects';
 import { palette } from './palette';
 import { circle } from './shapes';
 import * as scene from './scenes';
 
-/** What lies in each folder under `packages/`. A new picture is a new row. */
+/** What lies in each folder of the project. A new picture is a new row. */
 export const pictures: Record<string, Record<string, Drawing>> = {
-  'common/assets/icons': {
+  'packages/common/assets/icons': {
     'add_icon.webp': icon.disc('plus', ink.purple),
     'arrow_head_dark_grey_icon.webp': icon.arrowHead(ink.darkGrey),
     'arrow_left_black_icon.webp': lineIcon('arrow-left', ink.black),
@@ -67,7 +68,7 @@ export const pictures: Record<string, Record<string, Drawing>> = {
       put(lineIcon('trash-2', ink.purple), { x: 6.5, y: 15.7, height: 15.4 }),
     ),
   },
-  'common/assets/img': {
+  'packages/common/assets/img': {
     'affordResBanner.webp': scene.goodResult(),
     'cyberHook.webp': scene.cyberSafety(),
     'data_collector_image_icon.webp': scene.photographer(),
@@ -83,10 +84,10 @@ export const pictures: Record<string, Record<string, Drawing>> = {
     'placeholder_listview.webp': scene.missingHome(),
     'seller_insurance_profile_hook.webp': scene.insuredHome(),
   },
-  'common/assets/stories': {
+  'packages/common/assets/stories': {
     'tavrenoLogo.webp': icon.appLogo(),
   },
-  'Velto/fintech/base/assets/img': {
+  'packages/Velto/fintech/base/assets/img': {
     'close_black.webp': lineIcon('x', ink.black),
     'cross_grey.webp': lineIcon('x', ink.lightGrey),
     'forward_arrow_purple.webp': lineIcon('arrow-right', ink.purple),
@@ -97,7 +98,7 @@ export const pictures: Record<string, Record<string, Drawing>> = {
     'sliderIcon.webp': icon.knob(),
     'tag_close_white.webp': lineIcon('x', ink.white),
   },
-  'Velto/fintech/base/assets/img/landing': {
+  'packages/Velto/fintech/base/assets/img/landing': {
     'affordCalculator.webp': scene.affordableHome(),
     'background.webp': scene.townAtNight(),
     'cornerRings.webp': scene.rings(),
@@ -110,7 +111,7 @@ export const pictures: Record<string, Record<string, Drawing>> = {
     'safeAndSecure.webp': boxed(it.shield(), 64, 64, 3),
   },
   // One small and one larger picture for each kind of spotlight card.
-  'Velto/fintech/base/assets/img/spotlights': {
+  'packages/Velto/fintech/base/assets/img/spotlights': {
     'homeInspection1.webp': boxed(it.clipboard(), 30),
     'homeInspection2.webp': scene.cardScene.inspection,
     'homeInteriors1.webp': boxed(it.lamp(), 30),
@@ -139,6 +140,21 @@ export const pictures: Record<string, Record<string, Drawing>> = {
     'tenantVerification1.webp': boxed(it.pin(), 30),
     'tenantVerification2.webp': scene.cardScene.verification,
   },
-  '../host/backend/data/pictures/campaigns': campaignPictures,
-  '../host/backend/data/pictures/landing': landingPictures,
+  'host/backend/data/pictures/banks': {
+    'axis.webp': icon.letterBadge('AXIS', '#8d1f4f', '#c4527e'),
+    'baroda.webp': icon.letterBadge('BOB', '#d9541e', '#f5a13a'),
+    'canara.webp': icon.letterBadge('CAN', '#0a74ae', '#f2b21b'),
+    'federal.webp': icon.letterBadge('FED', '#15488c', '#f08a24'),
+    'hdfc.webp': icon.letterBadge('HDFC', '#174a8b', '#d9362f'),
+    'icici.webp': icon.letterBadge('ICICI', '#a8431c', '#f0902b'),
+    'idfc.webp': icon.letterBadge('IDFC', '#8b1a2b', '#d9a05a'),
+    'kotak.webp': icon.letterBadge('KMB', '#c81f2d', '#123a7a'),
+    'lic.webp': icon.letterBadge('LIC', '#1b4a9c', '#f2c318'),
+    'pnb.webp': icon.letterBadge('PNB', '#8f1d3f', '#f2b01e'),
+    'sbi.webp': icon.letterBadge('SBI', '#1f5fae', '#3fa9e0'),
+    'union.webp': icon.letterBadge('UBI', '#b32028', '#2a5fb0'),
+  },
+  'host/backend/data/pictures/campaigns': campaignPictures,
+  'host/backend/data/pictures/landing': landingPictures,
+  'host/backend/data/pictures/news': newsPictures,
 };

@@ -3,17 +3,10 @@ import { boxed, drawing, lineIcon, put } from './drawing';
 import { letterBadge } from './icons';
 import * as it from './objects';
 import { palette as p } from './palette';
-import { circle, clipped, ellipse, fade, group, path, rect, stroke, times } from './shapes';
+import { ground, skyline, sparkles } from './scenery';
+import { circle, clipped, fade, group, path, rect, stroke, times } from './shapes';
 
-const ground = (x: number, y: number, reach: number, colour: string = p.night, opacity = 0.12): string =>
-  ellipse(x, y, reach, Math.max(2, reach * 0.06), colour, { opacity });
-
-const sparkles = (
-  ...places: readonly (readonly [x: number, y: number, size: number, colour?: string])[]
-): string => places.map(([x, y, size, colour]) => put(it.sparkle(colour), { x, y, height: size })).join('');
-
-/** Several things in a square. */
-const pair = (size: number, ...parts: readonly string[]): Drawing => drawing(size, size, ...parts);
+const square = (size: number, ...parts: readonly string[]): Drawing => drawing(size, size, ...parts);
 
 /** Stands in for a home without a photo. */
 export const missingHome = (): Drawing =>
@@ -301,10 +294,6 @@ export const fourSquares = (): Drawing =>
 export const townAtNight = (): Drawing => {
   const sky = fade({ 0: `${p.night}73`, 0.24: `${p.night}00` });
   const stars = { 24: 20, 128: 62, 150: 24, 182: 48, 226: 20, 268: 38, 318: 16, 344: 46 };
-  const row = (y: number, floorsAt: Record<number, number>, look: Omit<it.TowerLook, 'floors'>): string =>
-    Object.entries(floorsAt)
-      .map(([x, floors]) => put(it.tower({ floors, ...look }), { x: Number(x), y }))
-      .join('');
   return drawing(
     360,
     640,
@@ -313,12 +302,12 @@ export const townAtNight = (): Drawing => {
     ...Object.entries(stars).map(([x, y]) => circle(Number(x), y, 1.2, p.white, { opacity: 0.6 })),
     put(it.cloud(), { x: 314, y: 40, height: 11, opacity: 0.18 }),
     put(it.cloud(), { x: 206, y: 42, height: 10, opacity: 0.12 }),
-    row(
+    skyline(
       136,
       { 142: 2, 190: 3, 238: 4, 286: 3, 334: 4 },
       { wall: '#6630dd', window: '#7845ec', lit: '#a98af4' },
     ),
-    row(
+    skyline(
       142,
       { 166: 1, 214: 2, 262: 1, 310: 2, 358: 2 },
       { wall: '#5520cb', window: '#6a35de', lit: p.amber },
@@ -385,10 +374,10 @@ export const homeSearch = (): Drawing =>
   );
 
 export const quickMoney = (): Drawing =>
-  pair(64, put(it.banknotes(), { x: 30, y: 58, height: 40 }), put(it.bolt(), { x: 50, y: 44, height: 40 }));
+  square(64, put(it.banknotes(), { x: 30, y: 58, height: 40 }), put(it.bolt(), { x: 50, y: 44, height: 40 }));
 
 export const lowRate = (): Drawing =>
-  pair(
+  square(
     64,
     put(it.percent(p.purple, p.deep), { x: 25, y: 54, height: 48 }),
     stroke('M50 20v28m-8-7 8 8 8-8', p.white, 10),
@@ -397,7 +386,7 @@ export const lowRate = (): Drawing =>
 
 /** The larger picture on a spotlight card. */
 export const cardScene = {
-  rent: pair(
+  rent: square(
     50,
     put(it.house(), { x: 22, y: 36, height: 34 }),
     put(it.bankCard(), { x: 28, y: 49, height: 25, turn: -8 }),
@@ -405,38 +394,38 @@ export const cardScene = {
   moving: boxed(it.truck(), 50),
   cleaning: boxed(it.bucket(), 50),
   furniture: boxed(it.sofa(), 50),
-  interiors: pair(
+  interiors: square(
     50,
     put(it.roller(), { x: 20, y: 50, height: 48 }),
     put(it.plant(p.purple), { x: 40, y: 50, height: 30 }),
   ),
-  management: pair(
+  management: square(
     50,
     put(it.tower({ floors: 3 }), { x: 20, y: 50, height: 48 }),
     put(it.house(), { x: 36, y: 50, height: 24 }),
   ),
-  loan: pair(
+  loan: square(
     50,
     put(it.house(), { x: 23, y: 49, height: 42 }),
     put(it.coinStack(3), { x: 41, y: 50, height: 19 }),
   ),
-  legal: pair(
+  legal: square(
     50,
     put(it.agreement(), { x: 19, y: 50, height: 47 }),
     put(it.gavel(), { x: 36, y: 50, height: 27 }),
   ),
-  inspection: pair(
+  inspection: square(
     50,
     put(it.house(), { x: 21, y: 45, height: 38 }),
     put(it.magnifier(), { x: 35, y: 50, height: 30 }),
   ),
   personalLoan: boxed(it.wallet(), 50),
-  verification: pair(
+  verification: square(
     50,
     put(it.idCard(), { x: 25, y: 41, height: 35 }),
     put(it.shield(it.tick(p.white), p.leaf), { x: 40, y: 50, height: 25 }),
   ),
-  premium: pair(
+  premium: square(
     50,
     put(it.house(), { x: 25, y: 50, height: 36 }),
     put(it.crown(), { x: 25, y: 20, height: 18 }),

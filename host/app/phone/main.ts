@@ -17,12 +17,10 @@ const OTHER_BUNDLES: Record<string, (params: Record<string, unknown>) => [root: 
   navigateToPOC: () => ['veltoRegistry', firstPreset('veltoRegistry')],
 };
 
-const OWN_SCREENS: Record<string, string> = {
-  navigateToRentAgreement: 'Rent agreement',
-  navigateToPersonalLoans: 'Personal loans',
-  navigateToRegistryRecords: 'Registry records',
-  navigateToRatingsAndReviews: 'Ratings and reviews',
-  navigateToInsurance: 'Insurance',
+/** "navigateToRentAgreement" leads to the native app's own screen "Rent agreement". */
+const ownScreenFor = (action: string): string | undefined => {
+  const [, name] = /^navigateTo([A-Z]\w*)$/.exec(action) ?? [];
+  return name?.replace(/(?!^)[A-Z]/g, (letter) => ` ${letter.toLowerCase()}`);
 };
 
 const LEAVING = new Set(['navigateBack', 'dismissModal']);
@@ -76,7 +74,7 @@ const start = (desk: Desk): void => {
 
   const navigate = ({ action, params = {} }: NavigationEvent): void => {
     const other = OTHER_BUNDLES[action]?.(params);
-    const own = OWN_SCREENS[action];
+    const own = ownScreenFor(action);
     if (LEAVING.has(action)) screens.close();
     else if (GOING_HOME.has(action)) screens.closeAll();
     else if (other) void open(...other);
@@ -133,7 +131,10 @@ const start = (desk: Desk): void => {
     },
     goHome: screens.closeAll,
     pressBack: screens.pressBack,
-    receiveMessage: (text) => messageListeners.forEach((listener) => listener(text)),
+    receiveMessage: (text) => {
+      messageListeners.forEach((listener) => listener(text));
+      return messageListeners.size > 0;
+    },
     openLink: (url) => {
       if (linkListeners.size) return linkListeners.forEach((listener) => listener(url));
       void open(rootForLink(url), { isDeeplink: true }, url);

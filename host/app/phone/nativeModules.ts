@@ -34,6 +34,12 @@ const keepRatings = (change: Partial<typeof NO_RATINGS>): void =>
 
 type Methods = Record<string, (...args: never[]) => unknown>;
 
+/** The same short address for the same long one. */
+const shortened = (url: string): string => {
+  const number = [...url].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 36 ** 6, 7);
+  return `https://tvrn.example/${number.toString(36)}`;
+};
+
 /** Calls that the host only takes note of. */
 const noted = <Name extends string>(...names: Name[]): Record<Name, () => void> =>
   Object.fromEntries(names.map((name) => [name, () => {}])) as Record<Name, () => void>;
@@ -93,10 +99,7 @@ const bridge = (desk: Desk, screens: HostScreens): Bridge => {
     getTpLandingPageTimer: (answer) => answer(inOwnForm({ flashSaleTime: 0, isFlashSale: false })),
     fetchLocalityAndPropertyCount: (answer) =>
       answer(inOwnForm({ localities: ['Baner', 'Wakad'], ownerPropertiesCount: 24, url: '' })),
-    shareShortenedUrl: (url, _text, _title, _extra, answer) =>
-      answer(
-        `https://tvrn.example/${[...url].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 36 ** 6, 7).toString(36)}`,
-      ),
+    shareShortenedUrl: (url, _text, _title, _extra, answer) => answer(shortened(url)),
     resizeImage,
     calculateBlur,
     calculateBrightness,

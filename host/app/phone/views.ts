@@ -34,7 +34,13 @@ export const ownScreen = (title: string, note: string, onBack: () => void): HTML
   element('screen own', element('bar', button('back', onBack, '‹'), title), element('note', note));
 
 /** What a native app shows while a bundle loads. */
-export const splash = (): HTMLElement => element('splash', element('wheel'), 'Preparing the bundle …');
+export const splash = (): HTMLElement =>
+  element(
+    'splash',
+    element('wheel'),
+    'Preparing the bundle …',
+    element('patience', 'The first build takes up to a minute.'),
+  );
 
 export const problem = (message: string): HTMLElement => {
   const text = document.createElement('pre');

@@ -1,6 +1,6 @@
 import type { CampaignService, HOOK_TYPES, HooksPage } from '@tavreno/common/shared/constants/campaigns';
 
-export interface Offer {
+interface Offer {
   title: string;
   about: string;
   steps: readonly string[];
@@ -8,7 +8,7 @@ export interface Offer {
 }
 
 /** What the pictures advertise. Each offer has a page of its own. */
-export const OFFERS = {
+const OFFERS = {
   'rent-by-card': {
     title: 'Pay rent with your credit card',
     about:
@@ -78,17 +78,20 @@ export const OFFERS = {
   },
 } as const satisfies Record<string, Offer>;
 
-export type OfferName = keyof typeof OFFERS;
+type OfferName = keyof typeof OFFERS;
 
-/** Turns a path of the campaign service into a full address. */
-export type Address = (path: string) => string;
+export const findOffer = (name: string): Offer | undefined =>
+  Object.hasOwn(OFFERS, name) ? OFFERS[name as OfferName] : undefined;
+
+/** Turns a path of the back end into a full address. */
+type Address = (path: string) => string;
 
 /** `picture` is the kind that fits the place: see `tools/pictures/campaigns.ts`. */
 const shown = (address: Address, name: OfferName, picture: string) => ({
   id: `${name}-${picture}`,
   title: OFFERS[name].title,
-  contentUrl: address(`pictures/${name}-${picture}.webp`),
-  redirectionUrl: address(`offers/${name}`),
+  contentUrl: address(`pictures/campaigns/${name}-${picture}.webp`),
+  redirectionUrl: address(`pages/offers/${name}`),
 });
 
 interface Campaign {
@@ -113,8 +116,8 @@ export const createCampaigns = (address: Address): Campaigns => {
     campaignType: 'STORY',
     content: offers.map((name) => ({
       ...shown(address, name, 'card'),
-      fullScreenUrl: address(`pictures/${name}-story.webp`),
-      foldedImageUrl: address(`pictures/${name}-round.webp`),
+      fullScreenUrl: address(`pictures/campaigns/${name}-story.webp`),
+      foldedImageUrl: address(`pictures/campaigns/${name}-round.webp`),
     })),
   });
   return {

@@ -18,7 +18,7 @@ export interface Order {
 
 const MONTHS = 26;
 
-/** The same day and hour, some months earlier. */
+/** The first of the month, some months earlier. */
 const monthsBefore = (now: number, months: number): number => {
   const date = new Date(now);
   date.setDate(1);

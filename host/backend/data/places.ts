@@ -75,5 +75,3 @@ export const LOCALITIES: readonly Locality[] = Object.entries(ROWS).flatMap(([ci
     rentRate,
   })),
 );
-
-export const CITIES = Object.keys(ROWS).map((name) => ({ id: uuidOf('city', name), name }));

@@ -1,18 +1,17 @@
 import { Hono } from 'hono';
+import { loggedIn, refuse } from '../loggedIn';
 import { profileAnswer } from '../profiles';
 import { personOf, type State } from '../state';
 
-const UNKNOWN_TOKEN = { unauthorized: true, message: 'Please log in again' };
-
 export const accounts = (state: State) =>
   new Hono()
-    .get('/login/api/v1/user-details', (c) => {
-      const person = personOf(state, c.req.header('login_auth_token'));
-      return person ? c.json(profileAnswer(state, person)) : c.json(UNKNOWN_TOKEN, 401);
-    })
-    .post('/login/api/v1/sign-out', async (c) => {
+    .basePath('/login/api/v1')
+    .get('/user-details', loggedIn(state, 'login_auth_token'), (c) =>
+      c.json(profileAnswer(state, c.var.person)),
+    )
+    .post('/sign-out', async (c) => {
       const { login_auth_token: token } = await c.req.json<{ login_auth_token?: string }>();
-      if (!token || !personOf(state, token)) return c.json(UNKNOWN_TOKEN, 401);
+      if (!token || !personOf(state, token)) return refuse(c);
       state.endedTokens.add(token);
       return c.json({ message: 'Successfully signed out' });
     });

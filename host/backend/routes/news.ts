@@ -1,15 +1,9 @@
-import { readFile } from 'node:fs/promises';
-import path from 'node:path';
 import { Hono, type Context } from 'hono';
 import config from '../../../config/development.json';
-import { articles, CATEGORIES, readNewsFile, type Category, type StoredArticle } from '../data/news/articles';
+import { addressOf, backEndOf } from '../addressOf';
+import { articles, CATEGORIES, contentOf, type Category, type StoredArticle } from '../data/news/articles';
 
-const PICTURES = path.join(__dirname, '../data/news/pictures');
-const NAME = '[A-Za-z-]+';
 const HOUR = 3_600_000;
-
-/** Where the site's own files are, as an app on any device reaches them. */
-const siteOf = (c: Context): string => `${new URL(c.req.url).origin}/api/news`;
 
 const category = (slug: Category, menuOrder: number, children: object[] = []) => ({
   title: CATEGORIES[slug],
@@ -36,7 +30,7 @@ const postOf = (c: Context, started: number, article: StoredArticle) => ({
   slug: article.slug,
   title: article.title,
   excerpt: article.excerpt,
-  thumbnail: `${siteOf(c)}/pictures/${article.picture}.webp`,
+  thumbnail: addressOf(c, `pictures/news/${article.picture}.webp`),
   category: CATEGORIES[article.category],
   published_at: new Date(started - article.hoursOld * HOUR).toISOString(),
   minutes_to_read: article.minutes,
@@ -80,28 +74,8 @@ export const news = () => {
       return c.json({
         ...postOf(c, started, article),
         author: article.author,
-        content: article.content
-          .replaceAll('{{pictures}}', `${siteOf(c)}/pictures`)
-          .replaceAll('{{pages}}', `${siteOf(c)}/pages`)
-          .replaceAll('{{news}}', config.NEWS_BASE_URL),
+        content: contentOf(article, backEndOf(c), config.NEWS_BASE_URL),
         next: next ? { id: next.id, title: next.title } : null,
       });
-    })
-    .get(`/pictures/:name{${NAME}\\.webp}`, async (c) => {
-      try {
-        return c.body(new Uint8Array(await readFile(path.join(PICTURES, c.req.param('name')))), 200, {
-          'content-type': 'image/webp',
-          'cache-control': 'max-age=3600',
-        });
-      } catch {
-        return c.notFound();
-      }
-    })
-    .get(`/pages/:name{${NAME}}`, (c) => {
-      try {
-        return c.html(readNewsFile('pages', c.req.param('name')));
-      } catch {
-        return c.notFound();
-      }
     });
 };

@@ -230,14 +230,11 @@ const ENTRIES: readonly Entry[] = [
   },
 ];
 
-export const readNewsFile = (folder: 'articles' | 'pages', name: string): string =>
-  readFileSync(path.join(__dirname, folder, `${name}.html`), 'utf8');
-
 const WORDS_A_MINUTE = 180;
 
 /** All articles, the newest first. */
 export const articles = ENTRIES.map((entry, index) => {
-  const content = readNewsFile('articles', entry.slug);
+  const content = readFileSync(path.join(__dirname, 'articles', `${entry.slug}.html`), 'utf8');
   const words = content.replace(/<[^>]+>/g, ' ').split(/\s+/).length;
   return {
     ...entry,
@@ -249,3 +246,7 @@ export const articles = ENTRIES.map((entry, index) => {
 }).sort((one, other) => one.hoursOld - other.hoursOld);
 
 export type StoredArticle = (typeof articles)[number];
+
+/** Its HTML, with the addresses of our own files and of the other articles filled in. */
+export const contentOf = ({ content }: StoredArticle, backEnd: string, otherArticles: string): string =>
+  content.replaceAll('{{backEnd}}', backEnd).replaceAll('{{articles}}', otherArticles);

@@ -6,7 +6,7 @@ export const canOpenInBrowser = (url: string): boolean =>
   isValidTavrenoUrl(url) || /^(?:mailto|tel):/i.test(url);
 
 /** Hands a link to the phone, then calls back. Any other does nothing, and neither does a phone without an app for it. */
-export const openInBrowser = (url: string, callback?: () => void): void => {
-  const opened = canOpenInBrowser(url) ? openUrl(url).catch(() => {}) : Promise.resolve();
-  void opened.then(() => callback?.());
+export const openInBrowser = async (url: string, callback?: () => void): Promise<void> => {
+  if (canOpenInBrowser(url)) await openUrl(url).catch(() => {});
+  callback?.();
 };
