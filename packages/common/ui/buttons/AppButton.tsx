@@ -1,10 +1,10 @@
 import type { ComponentProps } from 'react';
 import { withStyles } from '../style/withStyles';
 import { FONTS } from '../theme/FONTS';
-import { SAMPLE_ITEMS, createButtonStyles } from './createButtonStyles';
+import { LOOK_KEYS, SAMPLE_ITEMS, createButtonStyles } from './createButtonStyles';
 import { KitButton } from './KitButton';
 
-const StyledButton = withStyles(createButtonStyles)(KitButton);
+const StyledButton = withStyles(createButtonStyles, { propKeys: LOOK_KEYS })(KitButton);
 
 interface AppButtonProps extends ComponentProps<typeof StyledButton> {
   fontWeight?: 'normal' | 'medium' | 'bold';

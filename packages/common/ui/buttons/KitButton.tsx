@@ -52,7 +52,7 @@ export interface KitButtonProps
   showDot?: boolean;
 }
 
-/** What a thumb needs beyond the small ones. */
+/** Small buttons take presses around them too. */
 const HIT_SLOPS: Partial<Record<ButtonType, number>> = { TEXT: 12, ICON: 4 };
 
 const renderIcon = (source: KitImageSource, style: ImageStyle, cacheImage?: boolean, tintColor?: string) => (

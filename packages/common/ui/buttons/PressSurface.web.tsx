@@ -14,7 +14,7 @@ const beyond = (hitSlop: Insets | number): ViewStyle => {
   return { position: 'absolute', top: -top, right: -right, bottom: -bottom, left: -left };
 };
 
-/** A browser knows no touch area beyond the view, so a clear view widens it; and it reads a view's state elsewhere. */
+/** A browser knows no touch area beyond the view, so a clear view widens it; and it has other names for a view's state. */
 export const PressSurface = ({
   style,
   opacity,

@@ -49,6 +49,27 @@ export interface ButtonLook {
   dropDownList?: readonly DropDownItem[];
 }
 
+/** The properties that the styles depend on: a new title or handler leaves them as they are. */
+export const LOOK_KEYS = Object.keys({
+  buttonType: true,
+  outlineBtnColor: true,
+  disabledWithOpacity: true,
+  backgroundColor: true,
+  titleColor: true,
+  titleStyle: true,
+  secondTitleStyle: true,
+  fontFamily: true,
+  iconStyle: true,
+  leftIconStyle: true,
+  leftIconTintColor: true,
+  rightIconStyle: true,
+  rightIconTintColor: true,
+  tagStyle: true,
+  containerStyle: true,
+  loaderSize: true,
+  dropDownList: true,
+} satisfies Record<keyof ButtonLook, true>) as (keyof ButtonLook)[];
+
 interface ButtonFamily {
   colors: Record<'green' | 'grey5' | 'grey_ea' | 'white' | 'purple10' | 'black0' | 'pink_ec', string>;
   scale(size: number): number;

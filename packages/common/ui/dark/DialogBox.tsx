@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { PressArea } from '../buttons/PressArea';
+import { BackButton } from '../buttons/BackButton';
 import { COMMON_ICONS } from '../images/COMMON_ICONS';
-import { KitImage } from '../images/KitImage';
 import { AppText } from '../text/AppText';
 import { VELTO_COLORS } from '../theme/VELTO_COLORS';
 import { scale } from '../theme/wholeScaling';
@@ -31,9 +30,14 @@ export const DialogBox = ({ onCloseModal, title, view }: DialogBoxProps) => (
           {title}
         </AppText>
       ) : null}
-      <PressArea accessibilityLabel="Close" hitSlop={12} onPress={() => onCloseModal()} style={styles.close}>
-        <KitImage source={COMMON_ICONS.closeWhite} style={styles.icon} />
-      </PressArea>
+      <BackButton
+        accessibilityLabel="Close"
+        hitSlop={12}
+        iconImage={COMMON_ICONS.closeWhite}
+        imageStyle={styles.icon}
+        onPress={() => onCloseModal()}
+        style={[styles.icon, styles.close]}
+      />
     </View>
     {view}
   </SafeAreaView>

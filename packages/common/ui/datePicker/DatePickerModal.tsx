@@ -153,6 +153,7 @@ const styles = StyleSheet.create({
   textButton: { padding: 8, marginLeft: 8 },
   wideButtons: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'space-evenly',
     marginVertical: 16,

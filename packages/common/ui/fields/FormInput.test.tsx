@@ -121,6 +121,19 @@ test('the cross clears a field in use, except a price', () => {
   expect(screen.queryByRole('alert')).toBeNull();
 });
 
+test('a text is hidden for as long as it is a password', () => {
+  const { box, change } = show({ type: 'password', value: 'Secret@1' });
+  fireEvent.press(screen.getByText('Show'));
+  change({ errorText: 'Too short' });
+  expect(boxProps().secureTextEntry).toBe(false);
+  change({ type: 'otp' });
+  change({ type: 'password' });
+  expect(boxProps().secureTextEntry).toBe(true);
+  change({ type: 'otp' });
+  expect(boxProps().secureTextEntry).toBe(false);
+  expect(box().props.value).toBe('Secret@1');
+});
+
 test('a suggestion takes the place of everything from the first "@" on', () => {
   const { box, onChangeText, change } = show({ type: 'mail', showSuggestion: true, value: 'asha' });
   expect(screen.queryByTestId('f_suggestion_0')).toBeNull();

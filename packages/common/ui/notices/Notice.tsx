@@ -28,7 +28,12 @@ export const Notice = ({
   buttonTitle = 'Try again',
   testID,
 }: NoticeProps) => (
-  <View accessibilityRole={onPress && 'alert'} style={styles.notice} testID={testID}>
+  <View
+    accessibilityLiveRegion={onPress && 'polite'}
+    accessibilityRole={onPress && 'alert'}
+    style={styles.notice}
+    testID={testID}
+  >
     {picture !== undefined && (
       <KitImage resizeMode="contain" source={picture} style={[styles.picture, pictureStyle]} />
     )}

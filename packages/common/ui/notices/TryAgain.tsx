@@ -20,7 +20,11 @@ export const TryAgain = ({
   isLight = false,
   style,
 }: TryAgainProps) => (
-  <View accessibilityRole="alert" style={[styles.line, isLight && styles.lightLine, style]}>
+  <View
+    accessibilityLiveRegion="polite"
+    accessibilityRole="alert"
+    style={[styles.line, isLight && styles.lightLine, style]}
+  >
     <BaseText look={[styles.text, isLight && styles.light]}>{text}</BaseText>
     <PressArea hitSlop={12} onPress={onPress}>
       <BaseText look={[styles.action, isLight && styles.light]}>Try again</BaseText>

@@ -51,17 +51,17 @@ const drag = (distance: number) => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());
 
-test('the back button is for what opened last, also when the screen beneath changes', () => {
+test('the back button is for what opened last, also when the screen beneath is drawn anew', () => {
   const heard: string[] = [];
-  const handlers = (isPaid: boolean) => (
+  const closeSheet = () => heard.push('sheet');
+  const drawn = (leaveScreen: () => void) => (
     <>
-      <BackHandler onBackPress={() => heard.push(`screen, paid: ${isPaid}`)} />
-      {!isPaid || <Text>Paid</Text>}
-      <BackHandler key="sheet" onBackPress={() => heard.push('sheet')} />
+      <BackHandler onBackPress={leaveScreen} />
+      <BackHandler onBackPress={closeSheet} />
     </>
   );
-  const { rerender } = render(handlers(false));
-  rerender(handlers(true));
+  const { rerender } = render(drawn(() => heard.push('screen')));
+  rerender(drawn(() => heard.push('screen, changed')));
   pressBack();
   expect(heard).toEqual(['sheet']);
 });

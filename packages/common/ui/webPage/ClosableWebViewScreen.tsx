@@ -3,10 +3,9 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { backPress } from '../../frame/navigation/backPress';
 import { clearCookies } from '../../platform/cookies';
-import { Touchable } from '../buttons/Touchable';
+import { BackButton } from '../buttons/BackButton';
 import { ScreenHeader } from '../headers/ScreenHeader';
 import { COMMON_ICONS } from '../images/COMMON_ICONS';
-import { KitImage } from '../images/KitImage';
 import { BackHandler } from '../sheets/BackHandler';
 import { WebPage } from './WebPage';
 
@@ -24,9 +23,14 @@ export const ClosableWebViewScreen = ({ navigation, route }: ClosableWebViewScre
       <BackHandler onBackPress={close} />
       <ScreenHeader
         headerLeft={
-          <Touchable accessibilityLabel="Close" onPress={close} style={styles.close}>
-            <KitImage source={COMMON_ICONS.closeWhite} style={styles.icon} />
-          </Touchable>
+          <BackButton
+            accessibilityLabel="Close"
+            hitSlop={12}
+            iconImage={COMMON_ICONS.closeWhite}
+            imageStyle={styles.icon}
+            onPress={close}
+            style={[styles.icon, styles.close]}
+          />
         }
       />
       <WebPage url={route.params?.url} />
@@ -36,6 +40,6 @@ export const ClosableWebViewScreen = ({ navigation, route }: ClosableWebViewScre
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
-  close: { alignSelf: 'flex-start', marginLeft: 10 },
+  close: { marginLeft: 10 },
   icon: { width: 30, height: 30 },
 });

@@ -1,35 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { ActionButton } from '../buttons/ActionButton';
-import { AppText } from '../text/AppText';
+import { Notice } from '../notices/Notice';
 import { COLORS } from '../theme/COLORS';
-import { FONTS } from '../theme/FONTS';
 
 /** Covers a web page that didn't load. Without `tryAgain` it never will. */
-export const PageProblem = ({ tryAgain }: { tryAgain?: () => void }) => (
-  <View style={[StyleSheet.absoluteFill, styles.cover]}>
-    <AppText
-      accessibilityRole="alert"
-      align="center"
-      color={COLORS.grey4}
-      font={FONTS.appFont}
-      lineHeight={20}
-    >
-      {tryAgain
-        ? 'The page didn’t load. Check your connection and try again.'
-        : 'This address can’t be opened here.'}
-    </AppText>
-    {tryAgain && (
-      <ActionButton
-        backgroundColor={COLORS.purple}
-        containerStyle={styles.button}
-        onPress={tryAgain}
-        title="Try again"
-      />
-    )}
-  </View>
-);
+export const PageProblem = ({ tryAgain }: { tryAgain?: () => void }) =>
+  tryAgain ? (
+    <View style={[StyleSheet.absoluteFill, styles.cover]}>
+      <Notice onPress={tryAgain} text="Check your connection and try again." title="The page didn’t load" />
+    </View>
+  ) : (
+    <View accessible accessibilityRole="alert" style={[StyleSheet.absoluteFill, styles.cover]}>
+      <Notice text="It isn’t the address of a web page." title="This can’t be opened here" />
+    </View>
+  );
 
 const styles = StyleSheet.create({
-  cover: { alignItems: 'center', justifyContent: 'center', padding: 32, backgroundColor: COLORS.white },
-  button: { marginTop: 24, paddingHorizontal: 24 },
+  cover: { justifyContent: 'center', backgroundColor: COLORS.white },
 });

@@ -12,6 +12,9 @@ type EventOf<Name extends 'onEndEditing' | 'onSubmitEditing'> = Parameters<
   NonNullable<TextInputProps[Name]>
 >[0];
 
+const hidesText = ({ type, secureTextEntry = false }: FieldProps): boolean =>
+  secureTextEntry || type === 'password';
+
 const INDIA = '+91';
 const INDIAN_NUMBER_LENGTH = 10;
 /** The list of countries keeps the keyboard away until it is gone. */
@@ -30,7 +33,7 @@ export class FieldControl {
     private readonly profile: FieldProfile,
     private props: FieldProps,
   ) {
-    const { type, value, countryCode = INDIA, secureTextEntry = false } = props;
+    const { value, countryCode = INDIA } = props;
     this.state = {
       value: '',
       priceInWords: '',
@@ -38,7 +41,7 @@ export class FieldControl {
       valid: true,
       errorText: this.errorTextOf(props),
       countryCode,
-      secureTextEntry: secureTextEntry || type === 'password',
+      secureTextEntry: hidesText(props),
       openCountryCodeModal: false,
     };
     this.state = { ...this.state, ...this.withText(this.shownText(value)) };
@@ -188,6 +191,7 @@ export class FieldControl {
     this.props = props;
     if (props.errorText !== before.errorText && this.state.errorText === this.errorTextOf(before))
       this.set({ errorText: this.errorTextOf(props) });
+    if (hidesText(props) !== hidesText(before)) this.set({ secureTextEntry: hidesText(props) });
     if (this.profile.isControlled) this.obey(before);
     else if (props !== before) this.takeValue(before);
     // A verified id that is edited is marked at once.

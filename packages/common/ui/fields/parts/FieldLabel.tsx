@@ -63,8 +63,8 @@ export const FieldLabel = ({
           maxFontSizeMultiplier={LARGEST_TEXT}
           numberOfLines={1}
           style={[
-            FONTS.getFontStyle(),
             styles.text,
+            styles.name,
             { fontSize: labelSize, color: colors.label, ...ease('fontSize', 'color') },
             labelStyle,
           ]}
@@ -75,7 +75,7 @@ export const FieldLabel = ({
           <Animated.Text
             maxFontSizeMultiplier={LARGEST_TEXT}
             style={[
-              FONTS.getFontStyle(),
+              styles.text,
               { fontSize: starSize ?? labelSize, color: look.errorColor, ...ease('fontSize') },
             ]}
           >
@@ -100,6 +100,7 @@ export const FieldLabel = ({
 
 const styles = StyleSheet.create({
   label: { position: 'absolute', right: 0, flexDirection: 'row', alignItems: 'center' },
-  text: { flexShrink: 1 },
+  text: FONTS.getFontStyle(),
+  name: { flexShrink: 1 },
   line: { position: 'absolute', left: 0, right: 0 },
 });
