@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, Modal, Pressable, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { BUTTONS_TXT } from '@tavreno/common/shared/strings/BUTTONS_TXT';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
-import { BackHandler } from '@tavreno/common/ui/sheets/BackHandler';
+import { ModalWindow } from '@tavreno/common/ui/sheets/ModalWindow';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { WINDOW_HEIGHT } from '@tavreno/common/ui/theme/dimensions';
@@ -69,8 +69,7 @@ export const BankField = ({ offers, status, reload, value, onChange }: BankField
     const maxHeight = Math.min(LIST_HEIGHT, WINDOW_HEIGHT - top - 8);
     return (
       // Not under the status bar: it has to begin where the field's place is counted from.
-      <Modal transparent onRequestClose={close}>
-        <BackHandler onBackPress={close} />
+      <ModalWindow transparent onClose={close}>
         <Pressable aria-label={BUTTONS_TXT.CLOSE} onPress={close} style={StyleSheet.absoluteFill} />
         <FlatList
           ListEmptyComponent={<NoOffers reload={reload} status={status} />}
@@ -81,7 +80,7 @@ export const BankField = ({ offers, status, reload, value, onChange }: BankField
           style={[styles.list, { left: x, top, width, maxHeight }]}
           testID="bank_list"
         />
-      </Modal>
+      </ModalWindow>
     );
   };
 

@@ -1,8 +1,9 @@
 import { useLayoutEffect, useState } from 'react';
-import { FlatList, Modal, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { isDevQAEnabled } from '../../platform/buildConfig';
+import { ModalWindow } from '../../ui/sheets/ModalWindow';
 import { COLORS } from '../../ui/theme/COLORS';
 import { FONTS } from '../../ui/theme/FONTS';
 import { DevMenuSelectors } from './devMenu';
@@ -67,14 +68,14 @@ export const NetworkLoggerOverlay = () => {
       <Pressable accessibilityRole="button" onPress={() => setOpen(true)} style={styles.bar}>
         <Text style={styles.barText}>View Network Response</Text>
       </Pressable>
-      <Modal animationType="slide" onRequestClose={close} visible={isOpen}>
+      <ModalWindow animationType="slide" onClose={close} visible={isOpen}>
         <View style={styles.page}>
           <Pressable accessibilityRole="button" onPress={close} style={styles.hide}>
             <Text style={styles.hideText}>Hide Logger</Text>
           </Pressable>
           <RequestList />
         </View>
-      </Modal>
+      </ModalWindow>
     </>
   );
 };

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Modal, ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 import { ActionButton } from '../../../ui/buttons/ActionButton';
 import { PressArea } from '../../../ui/buttons/PressArea';
 import { KitImage } from '../../../ui/images/KitImage';
+import { ModalWindow } from '../../../ui/sheets/ModalWindow';
 import { COLORS } from '../../../ui/theme/COLORS';
 import type { Story } from './StoriesActions';
 import { StoryPlayer } from './StoryPlayer';
@@ -44,9 +45,9 @@ export const StoryCards = ({ stories, onOpen, openLink, margin = 20 }: StoryCard
           </PressArea>
         ))}
       </ScrollView>
-      <Modal
+      <ModalWindow
         animationType="fade"
-        onRequestClose={close}
+        onClose={close}
         statusBarTranslucent
         visible={playedFrom !== undefined}
       >
@@ -68,7 +69,7 @@ export const StoryCards = ({ stories, onOpen, openLink, margin = 20 }: StoryCard
           slides={stories.map(({ fullScreenUrl }) => fullScreenUrl)}
           startAt={playedFrom}
         />
-      </Modal>
+      </ModalWindow>
     </>
   );
 };

@@ -1,5 +1,6 @@
-import { Modal, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
+import { ModalWindow } from '@tavreno/common/ui/sheets/ModalWindow';
 import { NeedleBox } from './NeedleBox';
 import { getContextMenuConfig, mh, mw, type Layout } from './needleBoxGeometry';
 
@@ -32,7 +33,7 @@ export const IntroBoxModal = ({
     position = 'left',
   } = getContextMenuConfig(layout, width);
   return (
-    <Modal onRequestClose={onBackPress} transparent visible={visible}>
+    <ModalWindow onClose={onBackPress} transparent visible={visible}>
       <Pressable onPress={onOutsideClick} style={StyleSheet.absoluteFill}>
         <View style={[styles.box, { left, top }]}>
           <NeedleBox
@@ -46,7 +47,7 @@ export const IntroBoxModal = ({
           />
         </View>
       </Pressable>
-    </Modal>
+    </ModalWindow>
   );
 };
 
