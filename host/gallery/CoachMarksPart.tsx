@@ -25,6 +25,7 @@ const showAll = (): void => {
     IntroBoxRef.getRef()?.open({
       name,
       content: <SimpleText style={styles.text} text={text} type={textTypes.regular} />,
+      targetBoxViewStyle: styles.target,
     });
 };
 
@@ -71,4 +72,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   gap: { height: 240 },
   text: { padding: 16, color: '#ffffff' },
+  // An outlined button lets the dark through.
+  target: { borderRadius: 10, backgroundColor: '#f2f3f8' },
 });

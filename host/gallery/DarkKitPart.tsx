@@ -1,12 +1,15 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { BackgroundWrapper } from '@tavreno/common/ui/surfaces/BackgroundWrapper';
 import { ButtonSkeleton } from '@tavreno/common/ui/dark/ButtonSkeleton';
+import { DialogBox } from '@tavreno/common/ui/dark/DialogBox';
 import { GradientView } from '@tavreno/common/ui/surfaces/GradientView';
 import { HighlightedText } from '@tavreno/common/ui/text/HighlightedText';
 import { HightImpactBackground } from '@tavreno/common/ui/dark/HightImpactBackground';
 import { LowImpactBtn } from '@tavreno/common/ui/dark/LowImpactBtn';
 import { MediumImpactBtn } from '@tavreno/common/ui/dark/MediumImpactBtn';
+import { ModalWindow } from '@tavreno/common/ui/sheets/ModalWindow';
 import { Pill } from '@tavreno/common/ui/dark/Pill';
 import { PriceText } from '@tavreno/common/ui/dark/PriceText';
 import { ReText } from '@tavreno/common/ui/text/ReText';
@@ -45,6 +48,23 @@ const Counter = () => {
     <>
       <LowImpactBtn onPress={press} title="Press" underline small />
       <ReText style={white} text={text} />
+    </>
+  );
+};
+
+const Dialog = () => {
+  const [isOpen, setOpen] = useState(false);
+  const close = (): void => setOpen(false);
+  return (
+    <>
+      <LowImpactBtn onPress={() => setOpen(true)} title="Open" />
+      <ModalWindow onClose={close} visible={isOpen}>
+        <DialogBox
+          onCloseModal={close}
+          title="Terms and conditions"
+          view={<BaseText look={[white, styles.dialogText]}>{LONG}</BaseText>}
+        />
+      </ModalWindow>
     </>
   );
 };
@@ -106,6 +126,9 @@ export const DarkKitPart = () => (
         <BaseText look={white}>On a gradient</BaseText>
       </BackgroundWrapper>
     </Example>
+    <Example style={styles.row} title="DialogBox">
+      <Dialog />
+    </Example>
   </Examples>
 );
 
@@ -116,5 +139,6 @@ const styles = StyleSheet.create({
   high: { height: 48 },
   centred: { alignItems: 'center', justifyContent: 'center' },
   shimmer: { height: 60, backgroundColor: Generic.bgNotSelected },
+  dialogText: { margin: 16 },
   ring: { borderWidth: 2, borderRadius: 16, padding: 10 },
 });

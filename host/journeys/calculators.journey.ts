@@ -41,8 +41,9 @@ export const journeys = [
 
   journey('calculators: what a person can afford and borrow', async (open) => {
     let phone = await openCalculator(open, 'affordCalculator');
+    await phone.screen.getByTestId('savings_input').fill('2000000');
     await phone.screen.getByTestId('calculate').click();
-    await until(phone, 'result_amount', '₹ 50,00,000');
+    await until(phone, 'result_amount', '₹ 77,61,541');
 
     phone = await openCalculator(open, 'eligibilityCalculator');
     await phone.screen.getByTestId('obligations_input').fill('6609');
@@ -52,13 +53,15 @@ export const journeys = [
     await until(phone, 'emi', '₹ 43,391');
 
     phone = await openCalculator(open, 'plEligibilityCalculator');
+    await phone.screen.getByTestId('monthlyIncome_input').fill('60000');
     await phone.screen.getByTestId('calculate').click();
-    await until(phone, 'result_amount', '₹ 22,47,751');
+    await until(phone, 'result_amount', '₹ 13,48,651');
     await phone.screen.getByTestId('apply_now').click();
     await phone.screen.getByText('Personal loans').waitFor();
 
     phone = await openCalculator(open, 'plEmiCalculator');
+    await phone.screen.getByTestId('tenure_input').fill('2');
     await phone.screen.getByTestId('calculate').click();
-    await until(phone, 'emi', '₹ 16,607');
+    await until(phone, 'emi', '₹ 23,537');
   }),
 ];

@@ -19,12 +19,14 @@ interface TrackerOptions {
 
 /**
  * One bundle's way to analytics. What is tracked before its screens are ready waits, and `replay` sends it in order.
+ * A root that opens calls `hold`: until then another bundle's screen may be on top, where these events didn't happen.
  */
 export const createTracker = (
   topNavigation: () => NavigationHolder,
   { afterInteractions = false, extra }: TrackerOptions = {},
 ) => {
   const events: AnalyticsEvent[] = [];
+  let isHeld = false;
   const AnalyticsEventBuffer = Object.freeze({
     events: events as readonly AnalyticsEvent[],
     addEvent: (event: AnalyticsEvent): void => {
@@ -37,7 +39,7 @@ export const createTracker = (
 
   const send = (category: string, action: string, label: Label): void => {
     const { current } = topNavigation();
-    if (!current) return AnalyticsEventBuffer.addEvent({ category, action, label });
+    if (isHeld || !current) return AnalyticsEventBuffer.addEvent({ category, action, label });
     const screen = (label.screen as string | undefined) || current.getCurrentRoute()?.name || '';
     NewBridgeModule.logAnalyticsEvent(screen, action, category, extra ? { ...label, ...extra } : label);
   };
@@ -47,13 +49,18 @@ export const createTracker = (
     else send(category, action, label);
   };
 
+  const hold = (): void => {
+    isHeld = true;
+  };
+
   const replay = (): void => {
+    isHeld = false;
     const waiting = [...events];
     AnalyticsEventBuffer.clear();
     for (const { category, action, label } of waiting) send(category, action, label);
   };
 
-  return { trackEvent, replay, AnalyticsEventBuffer };
+  return { trackEvent, hold, replay, AnalyticsEventBuffer };
 };
 
 export type Tracker = ReturnType<typeof createTracker>;

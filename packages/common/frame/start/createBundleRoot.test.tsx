@@ -87,8 +87,10 @@ test('a bundle over another takes the back button at once, and leaves the other 
   await below.findByText('NEWS home');
   const above = render(<calculators.Root />);
   host.sendNavigationEvent?.mockClear();
+  calculators.tracker.trackEvent('emi', 'open');
   pressBack();
   await above.findByText('CALCULATOR home');
+  expect(host.logAnalyticsEvent?.mock.calls.at(-1)).toEqual(['CALCULATORHome', 'open', 'emi', {}]);
   pressBack();
   expect(host.sendNavigationEvent?.mock.calls).toEqual([
     [{ action: 'navigateBack' }],

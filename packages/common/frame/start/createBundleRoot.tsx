@@ -52,6 +52,7 @@ const BundleRoot = <Props extends object, Values extends object>({
   useEffect(() => {
     enableScreens(false);
     const closeRoot = BundleInfo.openRoot();
+    bundle.tracker.hold();
     // The last to hear a press: none reaches a bundle beneath, not even while this one waits.
     const stopListening = onBackPress(() => {
       leaveScreen(navigation.current);

@@ -39,14 +39,22 @@ export const SheetGrip = ({
   const { place, close } = sheet;
   const rests = restingPlaces(sheet.snapHeights);
   const taken = useSharedValue(0);
+  const touchedAt = useSharedValue(0);
+  // The gesture counts from where it is taken for a drag; what decides is how far the finger came.
+  const uncounted = useSharedValue(0);
 
   const drag = usePanGesture({
     activeOffsetY: holdsContent ? SLACK : undefined,
     failOffsetX: holdsContent ? [-SLACK, SLACK] : undefined,
     testID: 'sheetGrip',
-    onActivate: () => {
+    onBegin: ({ absoluteY }) => {
+      'worklet';
+      touchedAt.set(absoluteY);
+    },
+    onActivate: ({ absoluteY, translationY }) => {
       'worklet';
       taken.set(place.get());
+      uncounted.set(absoluteY - touchedAt.get() - translationY);
     },
     onUpdate: ({ translationY }) => {
       'worklet';
@@ -54,7 +62,8 @@ export const SheetGrip = ({
     },
     onDeactivate: ({ translationY, canceled }) => {
       'worklet';
-      const moved = canceled ? distanceTakenAway(translationY, distanceWhenTaken) : translationY;
+      const distance = translationY + uncounted.get();
+      const moved = canceled ? distanceTakenAway(distance, distanceWhenTaken) : distance;
       if (moved === undefined) return;
       const next = placeAfterRelease(taken.get() + moved, rests, closeDistance);
       if (next === undefined) scheduleOnRN(close, 'drag');

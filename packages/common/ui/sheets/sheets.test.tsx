@@ -105,6 +105,18 @@ describe('BottomModal', () => {
     if (expected !== 'closed') expect(placeOf('content')).toEqual(expected);
   });
 
+  test('counts the finger’s way from where it came down', () => {
+    const { onClose } = open();
+    const finger = createGestureController('sheetGrip');
+    act(() => {
+      finger.begin({ absoluteY: 300 });
+      finger.activate({ absoluteY: 315, translationY: 0 });
+      finger.end({ absoluteY: 451, translationY: 136 });
+    });
+    settle();
+    expect(onClose.mock.calls).toEqual([[false]]);
+  });
+
   test('can tell of the close before the slide, and open again meanwhile', () => {
     const { modal, onClose } = open({ closeModalAfterAnimation: false });
     act(() => modal.current?.closeModal());
