@@ -28,6 +28,20 @@ test('a restart brings back what a person has seen, and puts the premium plan’
   });
 });
 
+test('a request that the app’s end cut short isn’t under way after a restart', async () => {
+  const store = await start();
+  const ask = 'TAVRENO_PREMIUM_CONFIG/GET_TP_CONFIG_DATA';
+  store.dispatch({ type: `${ask}_SUCCESS`, payload: { price: 9 } });
+  store.dispatch({ type: `${ask}_FAIL`, payload: 'away' });
+  store.dispatch({ type: ask });
+  await store.persistor.flush();
+  expect((await start()).getState().configData.tp).toEqual({
+    loading: false,
+    error: null,
+    data: { price: 9 },
+  });
+});
+
 test('a sign-out takes what is a person’s and leaves what is the phone’s', async () => {
   const store = await start();
   const details = { name: 'Asha', email: 'asha@mail.test', phone: '98450' };
