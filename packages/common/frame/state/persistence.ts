@@ -1,5 +1,5 @@
 import type { Action, Reducer } from 'redux';
-import { persistReducer, type PersistConfig } from 'redux-persist';
+import { createTransform, persistReducer, type PersistConfig } from 'redux-persist';
 import { Storage, type KeyValueStorage } from '../../platform/storage';
 
 /** Where the persistence layer keeps the record of a key. */
@@ -13,6 +13,8 @@ export interface Stored<State> {
   only?: readonly (keyof State & string)[];
   /** … or all but these. */
   except?: readonly (keyof State & string)[];
+  /** What is written of a field in place of its value: a request's state, say, ends with the app. */
+  as?: { readonly [Field in keyof State]?: (value: State[Field]) => State[Field] };
   storage?: KeyValueStorage;
 }
 
@@ -39,7 +41,7 @@ export const mergeSlices =
 
 export const persisted = <State extends object, Act extends Action>(
   reducer: Reducer<State, Act>,
-  { key, version, only, except, storage = Storage }: Stored<State>,
+  { key, version, only, except, as = {}, storage = Storage }: Stored<State>,
   merge: Merge<State> = mergeFields,
 ): Reducer<State, Act> => {
   const whitelist: string[] | undefined = only && [...only];
@@ -60,6 +62,9 @@ export const persisted = <State extends object, Act extends Action>(
       timeout: 0,
       whitelist,
       blacklist,
+      transforms: Object.entries(as).map(([field, write]) =>
+        createTransform(write as (value: unknown) => unknown, null, { whitelist: [field] }),
+      ),
       stateReconciler: takeStored as PersistConfig<State>['stateReconciler'],
     },
     reducer,

@@ -1,7 +1,6 @@
 import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
-import { Storage, type KeyValueStorage } from '@tavreno/common/platform/storage';
 import { POCConfigActionTypes as Types } from './PocConfigActions';
 
 type Fields = Readonly<Record<string, unknown>>;
@@ -55,19 +54,6 @@ const fetched = (type: string, name: 'tp' | 'tpVendorOfferData') => ({
   })),
 });
 
-/** A request ends with the app, and so does a failure: of `tp` only the last answer is written. */
-const storage: KeyValueStorage = {
-  ...Storage,
-  setItem: (key, text) => {
-    const record = JSON.parse(text) as { tp?: string };
-    if (record.tp) {
-      const { data } = JSON.parse(record.tp) as ConfigDataState['tp'];
-      record.tp = JSON.stringify({ ...initialState.tp, data });
-    }
-    return Storage.setItem(key, JSON.stringify(record));
-  },
-};
-
 /** What the back end's people can change without a new build of the app. */
 export const configData: Slice<ConfigDataState> = {
   reducer: createImmutableReducer<ConfigDataState>(initialState, {
@@ -105,6 +91,6 @@ export const configData: Slice<ConfigDataState> = {
       insurance: { data: payload },
     }),
   }),
-  stored: { key: 'configData', only: ['tp'], storage },
+  stored: { key: 'configData', only: ['tp'], as: { tp: ({ data }) => ({ ...initialState.tp, data }) } },
   onSignOut: 'keep',
 };
