@@ -1,4 +1,4 @@
-import type { FluxAction } from '../state/action';
+import { createAction } from '@reduxjs/toolkit';
 import type { Slice } from '../state/createBundleStore';
 import { createImmutableReducer } from '../state/createImmutableReducer';
 
@@ -8,18 +8,14 @@ export interface NetInfoState {
   status: NetStatus;
 }
 
-export const netStatusChanged = (status: NetStatus) => ({ type: 'NET_STATUS_CHANGE', payload: { status } });
+export const netStatusChanged = createAction('NET_STATUS_CHANGE', (status: NetStatus) => ({
+  payload: { status },
+}));
 
 /** Whether our services can be reached. */
 export const netInfo: Slice<NetInfoState> = {
-  reducer: createImmutableReducer<NetInfoState>(
-    { status: 'initializing' },
-    {
-      NET_STATUS_CHANGE: (state, { payload }: FluxAction<Partial<NetInfoState>>) => ({
-        ...state,
-        ...payload,
-      }),
-    },
-  ),
+  reducer: createImmutableReducer<NetInfoState>({ status: 'initializing' }, (on) => {
+    on(netStatusChanged, (state, { status }) => ({ ...state, status }));
+  }),
   onSignOut: 'keep',
 };

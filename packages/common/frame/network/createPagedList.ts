@@ -1,0 +1,225 @@
+import { createAction } from '@reduxjs/toolkit';
+import { filter, map, type ObservableInput } from 'rxjs';
+import { combineEpics } from 'redux-observable';
+import type { HttpError } from '../../platform/httpRequest';
+import { createImmutableReducer } from '../state/createImmutableReducer';
+import type { AppEpic, EpicDependencies } from '../state/epics';
+import { requestEpic, toActions, type RequestOutcome } from './requestEpic';
+
+export interface PagedList<Item, Filter = unknown> {
+  /** When the list is opened anew, the old rows stay until its first page has come. */
+  items: readonly Item[];
+  filter: Filter | undefined;
+  /** The next page to ask for, from 1. */
+  page: number;
+  /** How many rows the back end has sent, doubles and unreadable ones included. */
+  received: number;
+  total: number | undefined;
+  state: 'closed' | 'idle' | 'loading' | 'failed' | 'complete';
+  error: Pick<HttpError, 'status' | 'message' | 'response'> | undefined;
+}
+
+/** The state of its slice: the lists that are open, by their keys. */
+export type PagedLists<Item, Filter = unknown> = Readonly<Record<string, PagedList<Item, Filter>>>;
+
+export interface Page<Item> {
+  items: readonly Item[];
+  /** Rows as sent, if any was left out. */
+  received?: number;
+  total?: number;
+  /** If it isn't told, the list ends with an empty page, or with as many rows as the total says. */
+  isLast?: boolean;
+}
+
+/** What a page was asked for. */
+export interface PageRequest<Filter> {
+  filter: Filter;
+  page: number;
+  key: string;
+}
+
+type Id = string | number;
+
+interface Options<Item, Filter, Body, State> {
+  /** Names the action types: "LEADS" gives "LEADS/OPEN". */
+  name: string;
+  idOf(item: Item): Id;
+  select(state: State): PagedLists<Item, Filter>;
+  request(
+    filter: Filter,
+    page: number,
+    state: State,
+    dependencies: EpicDependencies,
+  ): ObservableInput<{ response: Body }>;
+  parse(body: Body, asked: PageRequest<Filter>): Page<Item>;
+  /** What else happens when a page has come … */
+  done?(page: Page<Item>, asked: PageRequest<Filter>, state: State): RequestOutcome;
+  /** … or has failed. */
+  failed?(error: HttpError, asked: PageRequest<Filter>, state: State): RequestOutcome;
+  /** The rows are the same for everybody: see `requestEpic`. */
+  public?: boolean;
+}
+
+const CLOSED: PagedList<never, never> = {
+  items: [],
+  filter: undefined,
+  page: 1,
+  received: 0,
+  total: undefined,
+  state: 'closed',
+  error: undefined,
+};
+
+/**
+ * Lists that grow as they are scrolled: their actions, their reducer and the epic that asks for their pages. One call
+ * keeps as many as are open at a time, told apart by a key: tabs, or pages of results on top of each other.
+ */
+export const createPagedList = <Item, Filter, Body, State>({
+  name,
+  idOf,
+  select,
+  request,
+  parse,
+  done,
+  failed,
+  public: isPublic,
+}: Options<Item, Filter, Body, State>) => {
+  type List = PagedList<Item, Filter>;
+  type Lists = PagedLists<Item, Filter>;
+  const aboutList = (key = '') => ({ payload: { key } });
+
+  const open = createAction(`${name}/OPEN`, (wanted: Filter, key = '') => ({
+    payload: { filter: wanted, key },
+  }));
+  const more = createAction(`${name}/MORE`, aboutList);
+  const tryAgain = createAction(`${name}/TRY_AGAIN`, aboutList);
+  const close = createAction(`${name}/CLOSE`, aboutList);
+  const change = createAction(`${name}/CHANGE`, (id: Id, fields: Partial<Item>) => ({
+    payload: { id, fields },
+  }));
+  const remove = createAction(`${name}/REMOVE`, (id: Id) => ({ payload: { id } }));
+
+  const ask = createAction(`${name}/ASK`, aboutList);
+  const asking = createAction(`${name}/ASKING`, aboutList);
+  const pageCame = createAction<{ key: string; page: Page<Item> }>(`${name}/PAGE`);
+  const pageFailed = createAction<{ key: string; error: List['error'] }>(`${name}/FAILED`);
+
+  const withPage = (list: List, page: Page<Item>): List => {
+    const isFirst = list.page === 1;
+    const old = isFirst ? [] : list.items;
+    const known = new Set(old.map(idOf));
+    const fresh = page.items.filter((item) => !known.has(idOf(item)) && known.add(idOf(item)));
+    const sent = page.received ?? page.items.length;
+    const received = (isFirst ? 0 : list.received) + sent;
+    const total = page.total ?? (isFirst ? undefined : list.total);
+    // A back end that sends the same rows again and again has no others.
+    const hasOnlyDoubles = page.items.length > 0 && fresh.length === 0;
+    const isLast = page.isLast ?? (sent === 0 || (total !== undefined && received >= total));
+    return {
+      ...list,
+      items: [...old, ...fresh],
+      page: list.page + 1,
+      received,
+      total,
+      state: isLast || hasOnlyDoubles ? 'complete' : 'idle',
+    };
+  };
+
+  /** Changes one list. What comes late for a list that was closed is dropped. */
+  const inList = (lists: Lists, key: string, next: (list: List) => List): Lists => {
+    const list = lists[key];
+    return list ? { ...lists, [key]: next(list) } : lists;
+  };
+
+  const inEveryList = (lists: Lists, next: (items: readonly Item[]) => readonly Item[]): Lists =>
+    Object.fromEntries(
+      Object.entries(lists).map(([key, list]) => [key, { ...list, items: next(list.items) }]),
+    );
+
+  const reducer = createImmutableReducer<Lists>({}, (on) => {
+    on(open, (lists, { filter: wanted, key }) => ({
+      ...lists,
+      [key]: { ...(lists[key] ?? CLOSED), filter: wanted, page: 1, state: 'loading', error: undefined },
+    }));
+    on(asking, (lists, { key }) =>
+      inList(lists, key, (list) => ({ ...list, state: 'loading', error: undefined })),
+    );
+    on(pageCame, (lists, { key, page }) => inList(lists, key, (list) => withPage(list, page)));
+    on(pageFailed, (lists, { key, error }) =>
+      inList(lists, key, (list) => ({ ...list, state: 'failed', error })),
+    );
+    on(close, (lists, { key }) =>
+      Object.fromEntries(Object.entries(lists).filter(([other]) => other !== key)),
+    );
+    on(change, (lists, { id, fields }) =>
+      inEveryList(lists, (items) => items.map((item) => (idOf(item) === id ? { ...item, ...fields } : item))),
+    );
+    on(remove, (lists, { id }) => inEveryList(lists, (items) => items.filter((item) => idOf(item) !== id)));
+  });
+
+  const getList = (state: State, key = ''): List => select(state)[key] ?? CLOSED;
+
+  // Scrolling asks for more again and again: one page at a time, and a failed one only when somebody says so.
+  const goOn: AppEpic<State> = (actions, state) =>
+    actions.pipe(
+      filter((action) => more.match(action) || tryAgain.match(action)),
+      filter(({ type, payload: { key } }) => {
+        const isMore = type === more.type;
+        return getList(state.value, key).state === (isMore ? 'idle' : 'failed');
+      }),
+      map(({ payload: { key } }) => ask(key)),
+    );
+
+  /** Nothing, when the list was closed meanwhile: nobody looks at it any more. */
+  const pageOf = (state: State, key: string): PageRequest<Filter> | undefined => {
+    const { filter: wanted, page, state: now } = getList(state, key);
+    return now === 'closed' ? undefined : { filter: wanted as Filter, page, key };
+  };
+
+  const fetchPage = requestEpic.withTypes<State>()({
+    on: [open, ask],
+    overlap: 'latest',
+    key: ({ payload }) => payload.key,
+    public: isPublic,
+    begin: ({ payload }) => asking(payload.key),
+    request: ({ payload }, state, dependencies) => {
+      const asked = pageOf(state, payload.key);
+      return asked && request(asked.filter, asked.page, state, dependencies);
+    },
+    done: (body: Body, { payload: { key } }, state) => {
+      const asked = pageOf(state, key);
+      if (!asked) return [];
+      const page = parse(body, asked);
+      return [pageCame({ key, page }), ...toActions(done?.(page, asked, state))];
+    },
+    failed: (error, { payload: { key } }, state) => {
+      const asked = pageOf(state, key);
+      if (!asked) return [];
+      const { status, message, response } = error;
+      return [
+        pageFailed({ key, error: { status, message, response } }),
+        ...toActions(failed?.(error, asked, state)),
+      ];
+    },
+  });
+
+  return {
+    reducer,
+    epic: combineEpics(goOn, fetchPage) as AppEpic<State>,
+    /** The list of a key as it stands. */
+    getList,
+    actions: {
+      /** Starts a list anew, with another filter or the same. */
+      open,
+      /** The next page: for scrolling. */
+      more,
+      /** The failed page once more. */
+      tryAgain,
+      /** Forgets a list whose page has gone. */
+      close,
+      /** Changes some fields of a row, wherever it stands. */
+      change,
+      remove,
+    },
+  };
+};
