@@ -1,4 +1,5 @@
 import { AppRegistry } from 'react-native';
+import { getNavigationRef } from './frame/navigation/navigationRefs';
 import { setFingerPrintId, setUniqueId } from './frame/network/deviceIds';
 import { offerRootsToHost } from './platform/bundleRoots';
 import { NewBridgeModule } from './platform/NewBridgeModule';
@@ -9,7 +10,7 @@ const CommonApp = () => null;
 setUniqueId();
 setFingerPrintId();
 AppRegistry.registerComponent('CommonApp', () => CommonApp);
-offerRootsToHost();
+offerRootsToHost(getNavigationRef);
 
 // Android's host waits for this signal before it opens another bundle.
 if (isAndroid()) setTimeout(() => NewBridgeModule.updateCommonBundleLoadedState(), 10);

@@ -1,2 +1,2 @@
-/** A native host mounts the registered roots by itself. */
-export const offerRootsToHost = (): void => {};
+/** A native host mounts the registered roots by itself, and asks nothing of their navigation. */
+export const offerRootsToHost = (_navigation: () => object): void => {};

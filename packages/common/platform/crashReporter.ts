@@ -21,7 +21,7 @@ export const createCrashReporter = () => {
         enableNativeFramesTracking: false,
         enableStallTracking: false,
         enableUserInteractionTracing: false,
-        tracePropagationTargets: [/^https:\/\//],
+        tracePropagationTargets: [...settings.ownAddresses],
         integrations: [Sentry.reactNativeTracingIntegration({ idleTimeoutMs: 4000 }), navigation],
         beforeBreadcrumb: (crumb) => {
           const url: unknown = crumb.data?.url;

@@ -4,6 +4,8 @@ export interface CrashSettings {
   release: string;
   /** Tells the bundles apart within one release. */
   distribution: string;
+  /** Only requests to these may carry the reporter's own headers. */
+  ownAddresses: readonly RegExp[];
   /** For the addresses that a report lists as what came before. */
   hideSecrets(url: string): string;
   keepEvent(event: { level?: string }): boolean;

@@ -1,5 +1,6 @@
+import { createAction } from '@reduxjs/toolkit';
 import { isDevQAEnabled } from '../../platform/buildConfig';
-import type { FluxAction } from '../state/action';
+import type { Slice } from '../state/createBundleStore';
 import { createImmutableReducer } from '../state/createImmutableReducer';
 import type { Stored } from '../state/persistence';
 import { envs } from './toggles';
@@ -22,9 +23,7 @@ export const DevMenuActionTypes = {
 
 const Types = DevMenuActionTypes;
 
-const withData =
-  <Data>(type: string) =>
-  (data?: Data) => ({ type, payload: { data } });
+const withData = <Data>(type: string) => createAction(type, (data?: Data) => ({ payload: { data } }));
 
 export const DevMenuActions = {
   setBetaRentPayServiceValue: withData<DevMenuState['fendlowEnv']>(Types.SET_BETA_RENT_PAY_SERVICE_ENABLED),
@@ -37,7 +36,7 @@ export const DevMenuActions = {
   setCustomDomainUrlValue: withData<string>(Types.SET_CUSTOM_DOMAIN_URL),
   setNpsGammaServiceValue: withData<boolean>(Types.SET_NPS_GAMMA_SERVICE_ENABLED),
   setCashfreeSandbox: withData<boolean>(Types.SET_CASHFREE_SANDBOX),
-  setDecryptPaymentApi: (payload: boolean) => ({ type: Types.SET_DECRYPT_PAYMENTS_API, payload }),
+  setDecryptPaymentApi: createAction<boolean>(Types.SET_DECRYPT_PAYMENTS_API),
 };
 
 export interface DevMenuState {
@@ -68,40 +67,41 @@ const initialState: DevMenuState = {
   decryptPaymentsApi: false,
 };
 
-const flag =
-  (field: keyof DevMenuState) =>
-  (state: DevMenuState, { payload }: FluxAction<{ data?: unknown }>): DevMenuState => ({
-    ...state,
-    [field]: Boolean(payload?.data),
-  });
+const Actions = DevMenuActions;
 
-export const devMenu = createImmutableReducer<DevMenuState>(initialState, {
-  [Types.SET_BETA_RENT_PAY_SERVICE_ENABLED]: (
-    state,
-    { payload }: FluxAction<{ data?: DevMenuState['fendlowEnv'] }>,
-  ) => ({ ...state, fendlowEnv: payload?.data ?? state.fendlowEnv }),
-  [Types.SET_CUSTOM_DOMAIN_URL]: (state, { payload }: FluxAction<{ data?: string }>) => ({
+const FLAGS = {
+  showNetworkLogger: Actions.setShowNetworkLogger,
+  veltoGammaServiceEnabled: Actions.setVeltoGammaServiceValue,
+  advertVeltoServiceEnabled: Actions.setAdvertVeltoServiceValue,
+  mainGammaServiceEnabled: Actions.setMainGammaServiceValue,
+  supplyGammaServiceEnabled: Actions.setSupplyGammaServiceValue,
+  ownerGammaServiceEnabled: Actions.setOwnerGammaServiceValue,
+  npsGammaServiceEnabled: Actions.setNpsGammaServiceValue,
+  cashfreeEnabled: Actions.setCashfreeSandbox,
+} as const;
+
+export const devMenu = createImmutableReducer<DevMenuState>(initialState, (on) => {
+  on(Actions.setBetaRentPayServiceValue, (state, { data = state.fendlowEnv }) => ({
     ...state,
-    customDomainURL: payload?.data,
-  }),
-  [Types.SET_DECRYPT_PAYMENTS_API]: (state, { payload }: FluxAction<boolean>) => ({
-    ...state,
-    decryptPaymentsApi: Boolean(payload),
-  }),
-  [Types.SHOW_NETWORK_LOGGER]: flag('showNetworkLogger'),
-  [Types.SET_VELTO_GAMMA_SERVICE_ENABLED]: flag('veltoGammaServiceEnabled'),
-  [Types.SET_ADVERT_VELTO_SERVICE_ENABLED]: flag('advertVeltoServiceEnabled'),
-  [Types.SET_MAIN_GAMMA_SERVICE_ENABLED]: flag('mainGammaServiceEnabled'),
-  [Types.SET_SUPPLY_GAMMA_SERVICE_ENABLED]: flag('supplyGammaServiceEnabled'),
-  [Types.SET_OWNER_GAMMA_SERVICE_ENABLED]: flag('ownerGammaServiceEnabled'),
-  [Types.SET_NPS_GAMMA_SERVICE_ENABLED]: flag('npsGammaServiceEnabled'),
-  [Types.SET_CASHFREE_SANDBOX]: flag('cashfreeEnabled'),
+    fendlowEnv: data,
+  }));
+  on(Actions.setCustomDomainUrlValue, (state, { data }) => ({ ...state, customDomainURL: data }));
+  on(Actions.setDecryptPaymentApi, (state, decryptPaymentsApi) => ({ ...state, decryptPaymentsApi }));
+  for (const [name, setFlag] of Object.entries(FLAGS))
+    on(setFlag, (state, { data }) => ({ ...state, [name]: Boolean(data) }));
 });
 
 export const devMenuStored = {
   key: 'devMenu',
   except: ['customDomainURL', 'cashfreeEnabled'],
 } satisfies Stored<DevMenuState>;
+
+/** The row `devMenu` of a store. */
+export const devMenuSlice: Slice<DevMenuState> = {
+  reducer: devMenu,
+  stored: devMenuStored,
+  onSignOut: 'keep',
+};
 
 interface WithDevMenu {
   devMenu?: DevMenuState;

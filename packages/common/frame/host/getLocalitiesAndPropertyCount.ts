@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import { isBridgeSubstitute, NewBridgeModule } from '../../platform/NewBridgeModule';
 import { isIos } from '../../platform/platform';
 import { createPromiseDispatch, type Waiting } from '../../shared/utilities/createPromiseDispatch';
@@ -12,7 +13,7 @@ interface BulkSearchCount extends Waiting {
   resolve(body: { data?: { total?: number } } | null): void;
 }
 
-export const getBulkSearchCount = (payload: BulkSearchCount) => ({ type: GET_BULK_SEARCH_COUNT, payload });
+export const getBulkSearchCount = createAction<BulkSearchCount>(GET_BULK_SEARCH_COUNT);
 
 export interface LocalityCount {
   localities?: unknown[];

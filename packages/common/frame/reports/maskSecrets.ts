@@ -1,6 +1,16 @@
 export const MASK = '*****';
 
-const isSecret = (name: string): boolean => /token|password|(^|_)otp(_|$)/i.test(name);
+const SECRET =
+  /token|password|authori[sz]ation|verifier|auth_?code|(^|_)(otp|cvv|cvc)(_|$)|card_?(number|no)(_|$)/;
+
+/** By the words of a name, however it joins them: `loginOtp`, `login_otp`, `card[number]`. */
+const isSecret = (name: string): boolean =>
+  SECRET.test(
+    name
+      .replace(/([a-z\d])([A-Z])/g, '$1_$2')
+      .replace(/[^a-z\d]+/gi, '_')
+      .toLowerCase(),
+  );
 
 /** An address with the secrets of its query hidden. A cookie or a form, whose pairs look alike, is masked too. */
 export const maskUrl = (text: string): string =>

@@ -10,8 +10,10 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { enableScreens } from 'react-native-screens';
 import { onBackPress } from '../../platform/backButton';
 import { whenIdle } from '../../platform/whenIdle';
+import { TopLayer } from '../../ui/topLayer/TopLayer';
 import type { Tracker } from '../analytics/createTracker';
 import { navigationRefs, type ModuleKey } from '../navigation/navigationRefs';
+import { saveRemoteConfig } from '../state/abTesting';
 import type { CommonState } from '../state/common/commonSlice';
 import type { BundleStore } from '../state/createBundleStore';
 import { leaveScreen } from './BackHandlerWrapper';
@@ -59,8 +61,7 @@ const BundleRoot = <Props extends object, Values extends object>({
       return true;
     });
     void bundle.fetchRemoteConfigData({
-      saveConfigValues: (payload) =>
-        whenIdle(() => bundle.store.dispatch({ type: 'SAVE_REMOTE_CONFIG', payload })),
+      saveConfigValues: (values) => whenIdle(() => bundle.store.dispatch(saveRemoteConfig(values))),
     });
     return () => {
       stopListening();
@@ -82,7 +83,9 @@ const BundleRoot = <Props extends object, Values extends object>({
     <GestureHandlerRootView style={styles.fill}>
       <Provider store={store.redux}>
         <NavigationContainer ref={navigation} onReady={onReady} documentTitle={{ enabled: false }}>
-          <Navigator {...initialProps} />
+          <TopLayer>
+            <Navigator {...initialProps} />
+          </TopLayer>
         </NavigationContainer>
       </Provider>
     </GestureHandlerRootView>

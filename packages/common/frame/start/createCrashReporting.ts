@@ -3,6 +3,19 @@ import { createCrashReporter } from '../../platform/crashReporter';
 import { getAppEnvironment, getSentryReleaseVersion } from '../log/environment';
 import { maskUrl } from '../reports/maskSecrets';
 
+/** The addresses of our own services, whichever of them a name stands for. */
+const ownAddresses = (): RegExp[] =>
+  [
+    buildConfig.SERVICE_ORIGIN,
+    buildConfig.STAGING_SERVICE_ORIGIN,
+    buildConfig.LOOKUP_GAMMA_ORIGIN,
+    buildConfig.ADVERT_SUITE_ORIGIN,
+    buildConfig.SHARED_SERVICE_ORIGIN,
+  ].map((origin) => {
+    const pattern = origin.replace(/[.?+]/g, '\\$&').replace('{label}', '[\\w-]+');
+    return new RegExp(`^${pattern}(/|$)`);
+  });
+
 interface Options {
   distribution: string;
   /** Read anew for each event: the bundle's remote configuration may switch reporting off. */
@@ -24,6 +37,7 @@ export const createCrashReporting = ({ distribution, isTracking }: Options) => {
         release: getSentryReleaseVersion(),
         distribution,
         keepEvent: ({ level }) => isTracking() && getAppEnvironment() !== 'development' && level === 'fatal',
+        ownAddresses: ownAddresses(),
         hideSecrets: maskUrl,
         onReady: () => {
           ready = true;

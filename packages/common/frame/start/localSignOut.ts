@@ -9,7 +9,12 @@ export const localSignOut: AppEpic = (actions, _state, { dispatch }) =>
   actions.pipe(
     ofType(SIGN_OUT_INIT),
     tap(({ payload }) => {
-      const { callback, additionalActions = [] } = (payload ?? {}) as SignOutPayload;
+      const {
+        callback,
+        additionalActions = [],
+        hasUserLoggedOutFromNative,
+      } = (payload ?? {}) as SignOutPayload;
+      if (hasUserLoggedOutFromNative) return;
       // Sent from here, so that the user is gone when the callback runs.
       for (const action of [
         { type: SIGN_OUT },

@@ -1,13 +1,18 @@
-import { delay, mergeMap, of } from 'rxjs';
+import { map, mergeMap } from 'rxjs';
 import { ofType } from 'redux-observable';
 import { Storage } from '../../platform/storage';
 import type { FluxAction } from '../state/action';
 import { createAbTesting } from '../state/abTesting';
-import { signOutUser } from '../state/common/userActions';
+import {
+  signOutUser,
+  storeUserRecord,
+  unsetUserData,
+  userDetailsSuccess,
+  type UserRecord,
+} from '../state/common/userActions';
 import { createBundleStore, type BundleStore } from '../state/createBundleStore';
 import { storageKeyOf } from '../state/persistence';
 import type { AppEpic } from '../state/epics';
-import { localSignOut } from './localSignOut';
 import { rehydrate } from './rehydrate';
 import { StorageUtils } from './StorageUtils';
 
@@ -59,26 +64,26 @@ test('an unreadable storage is tried again, then told', async () => {
   jest.useFakeTimers();
   await storeUser(asha);
   const read = jest.spyOn(Storage, 'getItem').mockRejectedValueOnce(new Error('disk'));
-  const opened = rehydrate(open(localSignOut));
+  const opened = rehydrate(open());
   await jest.runAllTimersAsync();
   expect(await opened).toEqual({ profileUuid: 'p1' });
 
   read.mockRejectedValue(new Error('disk'));
-  const failure = rehydrate(open(localSignOut)).catch((error: unknown) => error);
+  const failure = rehydrate(open()).catch((error: unknown) => error);
   await jest.runAllTimersAsync();
   expect(await failure).toEqual(new Error('disk'));
   read.mockRestore();
 });
 
 test('a first start has nobody logged in', async () => {
-  const store = open(localSignOut);
+  const store = open();
   expect(await rehydrate(store, 'calculator')).toEqual({ profileUuid: undefined });
   expect(store.getState().common.user.isLoggedIn).toBe(false);
 });
 
 test('a stored user comes back, the loader does not', async () => {
   await storeUser(asha);
-  const store = open(localSignOut);
+  const store = open();
   expect(await rehydrate(store, 'calculator')).toEqual({ profileUuid: 'p1' });
   expect(store.getState().common).toMatchObject({
     user: { data: asha, isLoggedIn: true },
@@ -88,7 +93,7 @@ test('a stored user comes back, the loader does not', async () => {
 
 test('a user whom the host logged out is signed out before the bundle opens', async () => {
   const { seen, record } = recorder();
-  const store = open(record, localSignOut);
+  const store = open(record);
   await storeUser(asha);
   await rehydrate(store);
   await storeUser(undefined);
@@ -106,42 +111,38 @@ test('a user whom the host logged out is signed out before the bundle opens', as
   expect(store.getState().common.user.isLoggedIn).toBe(false);
 });
 
-test('whoever waits for a sign-out finds the user gone', () => {
-  const store = open(localSignOut);
-  store.dispatch({ type: 'SET_USER_DATA', payload: asha });
+test('whoever waits for a sign-out by the host finds the user gone', () => {
+  const store = open();
+  store.dispatch(storeUserRecord(asha));
   const callback = jest.fn(() => store.getState().common.user.isLoggedIn);
-  store.dispatch(signOutUser({ callback }));
-  expect(callback).toHaveReturnedWith(false);
+  store.dispatch(signOutUser({ callback, hasUserLoggedOutFromNative: true }));
+  expect(callback.mock.results).toEqual([{ type: 'return', value: false }]);
 });
 
 test('the next user takes over, even when signing out the old one fails', async () => {
-  jest.useFakeTimers();
   const failingSignOut: AppEpic = (actions) =>
     actions.pipe(
       ofType('SIGN_OUT_INIT'),
-      mergeMap(() => of({ type: 'SIGN_OUT', payload: { status: 500 }, error: true }).pipe(delay(100))),
+      map(() => ({ type: 'SIGN_OUT', payload: { status: 500 }, error: true })),
     );
   await storeUser(asha);
   const store = open(failingSignOut);
-  const first = rehydrate(store);
-  await jest.runAllTimersAsync();
-  await first;
+  await rehydrate(store);
   await storeUser(ravi);
-  const second = rehydrate(store);
-  await jest.runAllTimersAsync();
-  expect(await second).toEqual({ profileUuid: 'p2' });
+  expect(await rehydrate(store)).toEqual({ profileUuid: 'p2' });
   expect(store.getState().common.user.data.login_auth_token).toBe('t2');
+  await store.save();
   expect(await storedUser()).toMatchObject({ data: ravi });
 });
 
 test('a bundle told to start from scratch stays logged out after a restart, and saves what comes later', async () => {
   await storeUser(asha);
   await StorageUtils.setIsResetAllReducers('calculator');
-  const store = open(localSignOut);
+  const store = open();
   expect(await rehydrate(store, 'calculator')).toEqual({});
   expect(store.getState().common.user.isLoggedIn).toBe(false);
 
-  const restarted = open(localSignOut);
+  const restarted = open();
   expect(await rehydrate(restarted, 'calculator')).toEqual({ profileUuid: undefined });
   expect(restarted.getState().common.user.isLoggedIn).toBe(false);
   restarted.dispatch({ type: 'SET_USER_DATA', payload: ravi });
@@ -150,7 +151,7 @@ test('a bundle told to start from scratch stays logged out after a restart, and 
 });
 
 test('starting from scratch logs out whoever came since the store last ran', async () => {
-  const store = open(localSignOut);
+  const store = open();
   await rehydrate(store, 'calculator');
   await store.persistor.flush();
   await storeUser(ravi);
@@ -159,23 +160,79 @@ test('starting from scratch logs out whoever came since the store last ran', asy
   expect(await storedUser()).toMatchObject({ isLoggedIn: false });
 });
 
+test('a reset that can’t be written is done again at the next start', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  await storeUser(asha);
+  await StorageUtils.setIsResetAllReducers('calculator');
+  const store = open();
+  await rehydrate(store);
+  const write = jest.spyOn(Storage, 'setItem').mockRejectedValue(new Error('full'));
+  await rehydrate(store, 'calculator');
+  expect(store.getState().common.user.isLoggedIn).toBe(false);
+  write.mockRestore();
+
+  const restarted = open();
+  expect(await rehydrate(restarted, 'calculator')).toEqual({});
+  expect(await storedUser()).toMatchObject({ isLoggedIn: false });
+  expect(await StorageUtils.isResetAllReducers('calculator')).toBe(false);
+});
+
+test.each([
+  ['null for a record', '{"data":null,"isLoggedIn":true}'],
+  ['no user', 'null'],
+  ['a text cut short', '{"data":{"login_auth'],
+])('with %s stored nobody is logged in, and the rest is read', async (_what, user) => {
+  await Storage.setItem(storageKeyOf('common'), JSON.stringify({ user, city: '{"uuid":"pune"}' }));
+  const store = open();
+  expect(await rehydrate(store)).toEqual({ profileUuid: undefined });
+  expect(store.getState().common).toMatchObject({
+    user: { data: {}, isLoggedIn: false },
+    city: { uuid: 'pune' },
+  });
+  expect(await rehydrate(store)).toEqual({ profileUuid: undefined });
+});
+
 test('a bundle without a key ignores the flag', async () => {
   await storeUser(asha);
   await StorageUtils.setIsResetAllReducers('news');
-  const store = open(localSignOut);
+  const store = open();
   await rehydrate(store);
   expect(store.getState().common.user.isLoggedIn).toBe(true);
 });
 
 test('a bundle in the background does not bring an older user back', async () => {
   await storeUser(asha);
-  const below = open(localSignOut);
+  const below = open();
   await rehydrate(below);
-  const above = open(localSignOut);
+  const above = open();
   await rehydrate(above);
   above.dispatch({ type: 'SET_USER_DATA', payload: ravi });
   await above.persistor.flush();
   below.dispatch({ type: 'SET_SELECTED_CITY_DATA', payload: { uuid: 'pune' } });
   await below.persistor.flush();
   expect(await storedUser()).toMatchObject({ data: ravi });
+});
+
+const profileOf = (response: UserRecord) => userDetailsSuccess({ response });
+
+test.each([
+  ['nobody', 'a late profile answer', undefined, profileOf({ ...asha, name: 'Asha' })],
+  ['the next user', 'a late profile answer', ravi, profileOf({ ...asha, login_auth_token: 't1-renewed' })],
+  ['the next user', 'a late sign-out', ravi, unsetUserData()],
+])('%s stays logged in when %s reaches a bundle beneath', async (_who, _what, next, late) => {
+  await storeUser(asha);
+  const below = open();
+  await rehydrate(below);
+  await below.save();
+  await storeUser(next);
+  below.dispatch(late);
+  await below.save();
+  expect(await storedUser()).toEqual({ data: next ?? {}, isLoggedIn: Boolean(next) });
+
+  // Who logs in there afterwards is a user like any other.
+  below.dispatch(unsetUserData());
+  await below.save();
+  below.dispatch(storeUserRecord({ login_auth_token: 't3' }));
+  await below.save();
+  expect(await storedUser()).toMatchObject({ data: { login_auth_token: 't3' }, isLoggedIn: true });
 });

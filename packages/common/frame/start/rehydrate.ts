@@ -1,7 +1,8 @@
 import { REHYDRATE } from 'redux-persist';
+import { reportFault } from '../reports/nonFatalReports';
 import { RESET_ALL_REDUCERS } from '../state/action';
 import { commonConfig, type CommonState } from '../state/common/commonSlice';
-import { signOutUser, unsetChatUserLogInData, unsetUserData } from '../state/common/userActions';
+import { signOutUser, unsetChatUserLogInData } from '../state/common/userActions';
 import type { BundleStore } from '../state/createBundleStore';
 import type { BundleKey } from './BundleInfo';
 import { StorageUtils } from './StorageUtils';
@@ -10,11 +11,9 @@ export interface ExtraParams {
   profileUuid?: string;
 }
 
-type CommonStore = Pick<BundleStore<{ common: CommonState }>, 'getState' | 'dispatch' | 'persistor'> &
-  Pick<BundleStore, 'load' | 'readCommon'>;
+type CommonStore = Pick<BundleStore<{ common: CommonState }>, 'getState' | 'dispatch'> &
+  Pick<BundleStore, 'load' | 'save' | 'readCommon'>;
 
-/** A sign-out request that hangs or fails must not keep the bundle shut. */
-const SIGN_OUT_LIMIT = 5000;
 const RETRY_AFTER = 300;
 
 const twice = async <Result>(task: () => Promise<Result>): Promise<Result> => {
@@ -28,26 +27,28 @@ const twice = async <Result>(task: () => Promise<Result>): Promise<Result> => {
 
 const startAfresh = async (store: CommonStore, bundleKey: BundleKey): Promise<void> => {
   store.dispatch({ type: RESET_ALL_REDUCERS });
-  await store.persistor.flush();
-  await StorageUtils.deleteIsResetAllReducersKey(bundleKey);
+  try {
+    await store.save();
+    await StorageUtils.deleteIsResetAllReducersKey(bundleKey);
+  } catch (error) {
+    // The old state is still stored: with the flag the next start tries again.
+    reportFault(`Resetting ${bundleKey}`, error);
+  }
 };
 
 const takeStored = (store: CommonStore, stored: Partial<CommonState> | undefined): void => {
   store.dispatch({ type: REHYDRATE, key: commonConfig.key, payload: stored } as { type: string });
 };
 
+/** Done when the callback runs, which it does in every store: see `followHostSignOut`. */
 const signOut = (store: CommonStore, token: string): Promise<void> =>
-  new Promise<void>((resolve) => {
-    const limit = setTimeout(() => resolve(), SIGN_OUT_LIMIT);
+  new Promise((resolve) => {
     store.dispatch(unsetChatUserLogInData());
     store.dispatch(
       signOutUser({
         login_auth_token: token,
         hasUserLoggedOutFromNative: true,
-        callback: () => {
-          clearTimeout(limit);
-          resolve();
-        },
+        callback: () => resolve(),
       }),
     );
   });
@@ -69,7 +70,6 @@ export const rehydrate = async (store: CommonStore, bundleKey?: BundleKey): Prom
   }
   if (inMemory && inMemory !== inStorage) {
     await signOut(store, inMemory);
-    store.dispatch(unsetUserData());
     takeStored(store, stored);
   }
   return { profileUuid: stored?.user?.data?.profile_uuid };

@@ -1,10 +1,9 @@
 import type { Middleware } from 'redux';
-import type { FluxAction } from './action';
+import { hideRootLoader } from './common/userActions';
 
 /** What waits for the loader to go runs once it is gone, when it may dispatch. */
-export const callbackAfterLoader: Middleware = () => (next) => (received) => {
-  const result = next(received);
-  const { type, payload } = received as FluxAction<{ callback?: unknown }>;
-  if (type === 'HIDE_LOADER' && typeof payload?.callback === 'function') payload.callback();
+export const callbackAfterLoader: Middleware = () => (next) => (action) => {
+  const result = next(action);
+  if (hideRootLoader.match(action)) action.payload?.callback?.();
   return result;
 };

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import { ignoreElements, tap } from 'rxjs';
 import { ofType } from 'redux-observable';
 import type { AppEpic } from './epics';
@@ -10,10 +11,7 @@ interface WithCallback {
 }
 
 /** One of a list of actions: the callback runs once the actions before it have reached the store. */
-export const triggerCallback = ({ callback }: WithCallback) => ({
-  type: CALLBACK_TRIGGER,
-  payload: { callback },
-});
+export const triggerCallback = createAction<WithCallback>(CALLBACK_TRIGGER);
 
 export const callbackEpics: AppEpic = (actions) =>
   actions.pipe(

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import { map, mergeMap, tap } from 'rxjs';
 import { ofType } from 'redux-observable';
 import { Storage } from '../../platform/storage';
@@ -5,14 +6,14 @@ import { createBundleStore } from './createBundleStore';
 import { createImmutableReducer } from './createImmutableReducer';
 import type { AppEpic } from './epics';
 
+const add = createAction('ADD');
+const see = createAction('SEE');
+
 const counter = () =>
-  createImmutableReducer(
-    { count: 0, seen: false },
-    {
-      ADD: (state) => ({ ...state, count: state.count + 1 }),
-      SEE: (state) => ({ ...state, seen: true }),
-    },
-  );
+  createImmutableReducer({ count: 0, seen: false }, (on) => {
+    on(add, (state) => ({ ...state, count: state.count + 1 }));
+    on(see, (state) => ({ ...state, seen: true }));
+  });
 
 const noEpics: AppEpic[] = [];
 

@@ -1,48 +1,63 @@
 import type { Action } from 'redux';
 import { isFluxStandardAction, type FluxAction } from './action';
 
-// The payload's type is the handler's to state: it knows who sends the action.
-type Handle<State> = (state: State, action: FluxAction<never>) => State;
-type Handlers<State> = Record<string, Handle<State> | { next?: Handle<State>; throw?: Handle<State> }>;
+/** What `createAction` makes: it says of which type its actions are, and what they carry. */
+export interface ActionCreator<Payload = unknown> {
+  (...args: never[]): { type: string; payload: Payload };
+  type: string;
+}
 
-const unchanged = <State>(state: State): State => state;
+export type PayloadOf<Creator extends ActionCreator> = ReturnType<Creator>['payload'];
+
+type OneOrMore<Item> = Item | readonly Item[];
+type Handle<State, Payload> = (state: State, payload: Payload, action: FluxAction<Payload>) => State;
+
+export interface On<State> {
+  <Creator extends ActionCreator>(
+    creators: OneOrMore<Creator>,
+    handle: Handle<State, PayloadOf<Creator>>,
+  ): void;
+  /** For actions with `error: true`: they reach no other handler. What they carry is for the handler to check. */
+  failed(creators: OneOrMore<ActionCreator>, handle: Handle<State, unknown>): void;
+}
+
+type Handlers<State> = Map<string, Handle<State, never>>;
 
 const isRecordOrList = (value: unknown): boolean => typeof value === 'object' && value !== null;
 
-const checked =
-  <State>(handle: Handle<State> | undefined): Handle<State> =>
-  (state, action) => {
-    if (!handle) return state;
+const register =
+  <State>(handlers: Handlers<State>) =>
+  (creators: OneOrMore<ActionCreator>, handle: Handle<State, never>): void => {
+    for (const { type } of [creators].flat() as ActionCreator[]) {
+      if (handlers.has(type)) throw new Error(`${type} has two handlers in one reducer`);
+      handlers.set(type, handle);
+    }
+  };
+
+/**
+ * A reducer from handlers, each told which actions it answers. A handler takes plain data and returns the next plain
+ * data, never changing the old in place.
+ */
+export const createImmutableReducer = <State extends object>(
+  initialState: State,
+  describe: (on: On<State>) => void,
+) => {
+  const handlers: Handlers<State> = new Map();
+  const failures: Handlers<State> = new Map();
+  describe(Object.assign(register(handlers), { failed: register(failures) }) as On<State>);
+
+  return (state: State = initialState, received: Action<string>): State => {
+    const action = received as FluxAction<never> & { payload: never };
+    if (!handlers.has(action.type) && !failures.has(action.type)) return state;
     if (!isFluxStandardAction(action))
       throw new Error(`${JSON.stringify(action, null, 1)} is not a Flux Standard Action`);
-    const next = handle(state, action);
+    const handle = (action.error === true ? failures : handlers).get(action.type);
+    if (!handle) return state;
+    const next = handle(state, action.payload, action);
     if (!isRecordOrList(next))
       throw new Error(
         `Reducer for Action Type ${action.type} did not return an instance of Immutable Data Type`,
       );
     return next;
-  };
-
-/**
- * A reducer from a table of handlers. A handler takes plain data and returns the next plain data, never changing
- * the old in place. Actions with `error: true` reach only the `throw` handlers.
- */
-export const createImmutableReducer = <State extends object>(
-  initialState: State,
-  handlers: Handlers<State>,
-) => {
-  const table = new Map(
-    Object.entries(handlers).map(([type, entry]) => {
-      if (typeof entry === 'function') return [type, { next: checked(entry), throw: unchanged }];
-      if (entry && typeof entry === 'object')
-        return [type, { next: checked(entry.next), throw: checked(entry.throw) }];
-      throw new Error('Expected reducer to be a function or object with next and throw reducers');
-    }),
-  );
-  return (state: State = initialState, received: Action<string>): State => {
-    const entry = table.get(received.type);
-    if (!entry) return state;
-    const action = received as FluxAction<never>;
-    return (action.error === true ? entry.throw : entry.next)(state, action);
   };
 };

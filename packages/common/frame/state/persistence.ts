@@ -1,6 +1,7 @@
 import type { Action, Reducer } from 'redux';
 import { createTransform, persistReducer, type PersistConfig } from 'redux-persist';
 import { Storage, type KeyValueStorage } from '../../platform/storage';
+import { fieldsOf } from '../../shared/utilities/answerFields';
 
 /** Where the persistence layer keeps the record of a key. */
 export const storageKeyOf = (key: string): string => `persist:${key}`;
@@ -17,6 +18,15 @@ export interface Stored<State> {
   as?: { readonly [Field in keyof State]?: (value: State[Field]) => State[Field] };
   storage?: KeyValueStorage;
 }
+
+interface Lists {
+  only?: readonly string[];
+  except?: readonly string[];
+}
+
+/** Whether a field goes into the record. */
+export const isStored = ({ only, except = [] }: Lists, field: string): boolean =>
+  (only?.includes(field) ?? true) && !except.includes(field);
 
 type Merge<State> = (stored: Partial<State>, current: State) => State;
 
@@ -39,18 +49,22 @@ export const mergeSlices =
     return { ...current, ...Object.fromEntries(slices) };
   };
 
+interface Persistence<State> {
+  merge?: Merge<State>;
+  /** Writes come later than changes: whoever needs to know hears of one that failed here. */
+  onWriteFail(error: Error): void;
+}
+
 export const persisted = <State extends object, Act extends Action>(
   reducer: Reducer<State, Act>,
   { key, version, only, except, as = {}, storage = Storage }: Stored<State>,
-  merge: Merge<State> = mergeFields,
+  { merge = mergeFields, onWriteFail }: Persistence<State>,
 ): Reducer<State, Act> => {
-  const whitelist: string[] | undefined = only && [...only];
-  const blacklist: string[] = [...(except ?? [])];
-  // An older app may have stored more than this one does.
-  const isStored = (name: string): boolean =>
-    name !== '_persist' && (whitelist?.includes(name) ?? true) && !blacklist.includes(name);
   const takeStored = (stored: State, _old: State, current: State): State => {
-    const fields = Object.entries(stored).filter(([name]) => isStored(name));
+    // An older app may have stored more than this one does.
+    const fields = Object.entries(stored).filter(
+      ([name]) => name !== '_persist' && isStored({ only, except }, name),
+    );
     return merge(Object.fromEntries(fields) as Partial<State>, current);
   };
   return persistReducer(
@@ -60,8 +74,9 @@ export const persisted = <State extends object, Act extends Action>(
       storage,
       // Reads are immediate here, and a late one must never be taken for an empty storage.
       timeout: 0,
-      whitelist,
-      blacklist,
+      whitelist: only && [...only],
+      blacklist: except && [...except],
+      writeFailHandler: onWriteFail,
       transforms: Object.entries(as).map(([field, write]) =>
         createTransform(write as (value: unknown) => unknown, null, { whitelist: [field] }),
       ),
@@ -71,17 +86,24 @@ export const persisted = <State extends object, Act extends Action>(
   ) as unknown as Reducer<State, Act>;
 };
 
-/** The stored state under a key, or absent. A record that can't be read counts as none. */
+/** What a text holds, or absent when it is damaged. */
+export const parsed = (text: unknown): unknown => {
+  try {
+    return JSON.parse(String(text)) as unknown;
+  } catch {
+    return undefined;
+  }
+};
+
+/** The stored state under a key, or absent. What is damaged counts as never stored. */
 export const readStored = async (
   key: string,
   storage: KeyValueStorage = Storage,
 ): Promise<Record<string, unknown> | undefined> => {
   const text = await storage.getItem(storageKeyOf(key));
   if (!text) return undefined;
-  try {
-    const fields = Object.entries(JSON.parse(text) as Record<string, string>);
-    return Object.fromEntries(fields.map(([name, value]) => [name, JSON.parse(value) as unknown]));
-  } catch {
-    return undefined;
-  }
+  const fields = Object.entries(fieldsOf(parsed(text))).map(
+    ([name, value]) => [name, parsed(value)] as const,
+  );
+  return Object.fromEntries(fields.filter(([, value]) => value !== undefined));
 };

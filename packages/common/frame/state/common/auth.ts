@@ -1,6 +1,7 @@
-import type { FluxAction } from '../action';
+import { createAction } from '@reduxjs/toolkit';
 import { createImmutableReducer } from '../createImmutableReducer';
-import { POCLoginActionTypes } from './POCLoginActions';
+import { POCLoginActions } from './POCLoginActions';
+import { signedOut, unsetUserData } from './userActions';
 
 /** Where a login stands. */
 export interface AuthState {
@@ -12,20 +13,24 @@ export interface AuthState {
 
 const initialState: AuthState = { otpVerified: false, currentState: '', currentFlow: '', fetching: false };
 
-const merge = (state: AuthState, { payload }: FluxAction<Partial<AuthState>>): AuthState => ({
-  ...state,
-  ...payload,
-});
+export const setLoginCurrentState = createAction<{ currentState: string }>('SET_LOGIN_CURRENT_STATE');
+export const changeLoginState = createAction<{ fetching: boolean; currentState?: string }>(
+  'CHANGE_LOGIN_STATE',
+);
+export const setCurrentFlow = createAction<{ currentFlow: string }>('SET_CURRENT_FLOW');
+export const setOtpVerifiedStatus = createAction<{ otpVerified: boolean }>('SET_OTP_VERIFIED_STATUS');
 
-const clear = (): AuthState => initialState;
-
-export const auth = createImmutableReducer<AuthState>(initialState, {
-  SET_LOGIN_CURRENT_STATE: merge,
-  CHANGE_LOGIN_STATE: merge,
-  SET_CURRENT_FLOW: merge,
-  SET_OTP_VERIFIED_STATUS: merge,
-  SIGN_OUT: clear,
-  UNSET_USER_DATA: clear,
-  [POCLoginActionTypes.SET_LOGIN_CURRENT_STATE]: merge,
-  [POCLoginActionTypes.CHANGE_LOGIN_STATE]: merge,
+export const auth = createImmutableReducer<AuthState>(initialState, (on) => {
+  on(
+    [
+      setLoginCurrentState,
+      changeLoginState,
+      setCurrentFlow,
+      setOtpVerifiedStatus,
+      POCLoginActions.setLoginCurrentState,
+      POCLoginActions.changeLoginState,
+    ],
+    (state, told: Partial<AuthState>) => ({ ...state, ...told }),
+  );
+  on([signedOut, unsetUserData], () => initialState);
 });

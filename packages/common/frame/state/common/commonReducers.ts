@@ -1,7 +1,22 @@
-import type { FluxAction } from '../action';
 import { createImmutableReducer } from '../createImmutableReducer';
 import { auth } from './auth';
+import {
+  clearRecentSearchParams,
+  clearSelectedCity,
+  disableOnboardingAuth,
+  disableOnboardingProfiling,
+  setBasicAuthData,
+  setDeeplinkUrl,
+  setRecentSearchParams,
+  setSelectedCityData,
+  setServiceType,
+  setSkipPressed,
+  setTruecallerDetails,
+  setTruecallerOnDeviceStatus,
+  setTruecallerStatus,
+} from './commonActions';
 import { user } from './user';
+import { hideRootLoader, showRootLoader } from './userActions';
 
 type Fields = Record<string, unknown>;
 
@@ -34,55 +49,38 @@ export interface TruecallerState {
   isTrueCallerPresentOnDevice: boolean;
 }
 
-const merge = <State extends object>(state: State, { payload }: FluxAction<Partial<State>>): State => ({
-  ...state,
-  ...payload,
-});
-
 // The callback of HIDE_LOADER runs after the reducers: see callbackAfterLoader.
-export const loader = createImmutableReducer(
-  { showing: false },
-  {
-    SHOW_LOADER: (state) => ({ ...state, showing: true }),
-    HIDE_LOADER: (state) => ({ ...state, showing: false }),
-  },
-);
+export const loader = createImmutableReducer({ showing: false }, (on) => {
+  on(showRootLoader, (state) => ({ ...state, showing: true }));
+  on(hideRootLoader, (state) => ({ ...state, showing: false }));
+});
 
 export const onboarding = createImmutableReducer<OnboardingState>(
   { phoneNumber: '', isNewUser: true, showAuth: true, showProfiling: true },
-  {
-    SET_BASIC_AUTH_DATA: merge,
-    DISABLE_ONBOARDING_AUTH: (state) => ({ ...state, showAuth: false }),
-    DISABLE_ONBOARDING_PROFILING: (state) => ({ ...state, showProfiling: false, showAuth: false }),
+  (on) => {
+    on(setBasicAuthData, (state, told) => ({ ...state, ...told }));
+    on(disableOnboardingAuth, (state) => ({ ...state, showAuth: false }));
+    on(disableOnboardingProfiling, (state) => ({ ...state, showProfiling: false, showAuth: false }));
   },
 );
 
-export const city = createImmutableReducer<CityState>(
-  {},
-  {
-    SET_SELECTED_CITY_DATA: (_state, { payload }: FluxAction<CityState>) => payload ?? {},
-    CLEAR_SELECTED_CITY: () => ({}),
-  },
-);
+export const city = createImmutableReducer<CityState>({}, (on) => {
+  on(setSelectedCityData, (_state, chosen) => chosen);
+  on(clearSelectedCity, () => ({}));
+});
 
 export const service = createImmutableReducer<ServiceState>(
   { name: undefined, isPlotSelected: false, isFlatmates: false, isCommercial: false, deeplinkUrl: '' },
-  {
-    SET_SERVICE_TYPE: merge,
-    SET_DEEPLINK_URL: (state, { payload }: FluxAction<{ url?: string }>) => ({
-      ...state,
-      deeplinkUrl: payload?.url ?? '',
-    }),
+  (on) => {
+    on(setServiceType, (state, chosen) => ({ ...state, ...chosen }));
+    on(setDeeplinkUrl, (state, { url = '' }) => ({ ...state, deeplinkUrl: url }));
   },
 );
 
-export const filterParams = createImmutableReducer<{ payload?: Fields }>(
-  {},
-  {
-    SET_RECENT_SERACH_PARAMS: (state, { payload }: FluxAction<Fields>) => ({ ...state, payload }),
-    CLEAR_RECENT_SERACH_PARAMS: () => ({}),
-  },
-);
+export const filterParams = createImmutableReducer<{ payload?: Fields }>({}, (on) => {
+  on(setRecentSearchParams, (state, payload) => ({ ...state, payload }));
+  on(clearRecentSearchParams, () => ({}));
+});
 
 export const truecaller = createImmutableReducer<TruecallerState>(
   {
@@ -91,17 +89,13 @@ export const truecaller = createImmutableReducer<TruecallerState>(
     truecallerDetails: { name: '', email: '', phone: '' },
     isTrueCallerPresentOnDevice: false,
   },
-  {
-    SET_TRUECALLER_STATUS: (state, { payload }: FluxAction<{ status: boolean }>) => ({
+  (on) => {
+    on(setTruecallerStatus, (state, { status }) => ({ ...state, isTrueCallerVerified: status }));
+    on(setSkipPressed, (state, { value }) => ({ ...state, skipPressed: value }));
+    on([setTruecallerDetails, setTruecallerOnDeviceStatus], (state, told: Partial<TruecallerState>) => ({
       ...state,
-      isTrueCallerVerified: payload?.status ?? false,
-    }),
-    SET_SKIP_PRESSED: (state, { payload }: FluxAction<{ value: boolean }>) => ({
-      ...state,
-      skipPressed: payload?.value ?? false,
-    }),
-    SET_TRUECALLER_DETAILS: merge,
-    SET_TRUECALLER_ON_DEVICE_STATUS: merge,
+      ...told,
+    }));
   },
 );
 

@@ -1,8 +1,10 @@
 import { combineReducers, type Action } from 'redux';
+import { fieldsOf, textOf } from '../../../shared/utilities/answerFields';
 import { RESET_ALL_REDUCERS } from '../action';
-import { mergeSlices, persisted, readStored, type Stored } from '../persistence';
-import { createSharedStorage } from '../sharedStorage';
+import { mergeSlices, parsed, persisted, readStored, type Stored } from '../persistence';
+import { createSharedStorage, type Change } from '../sharedStorage';
 import { commonReducers } from './commonReducers';
+import { NOBODY } from './user';
 
 export type CommonState = { [Key in keyof typeof commonReducers]: ReturnType<(typeof commonReducers)[Key]> };
 
@@ -20,11 +22,29 @@ const reducer = (state: CommonState | undefined, action: Action<string>): Common
 
 const START = reducer(undefined, { type: RESET_ALL_REDUCERS });
 
+const merge = (stored: Partial<CommonState>, current: CommonState): CommonState => {
+  const next = mergeSlices(START)(stored, current);
+  const data: unknown = next.user.data;
+  return typeof data === 'object' && data ? next : { ...next, user: NOBODY };
+};
+
+const tokenIn = (user: string | undefined): string =>
+  textOf(fieldsOf(fieldsOf(parsed(user)).data).login_auth_token);
+
+/**
+ * A bundle in the background may have a login that has ended since, on the host's screens or in another bundle. What
+ * it still hears about that user must not log anybody in, or out.
+ */
+const mayWrite = (field: string, { known, next, stored }: Change): boolean => {
+  if (field !== 'user' || tokenIn(known) === tokenIn(stored)) return true;
+  return !tokenIn(known) && Boolean(tokenIn(next));
+};
+
 /** The `common` slice for one store, with its own view of the shared record. */
-export const createCommonSlice = () => {
-  const storage = createSharedStorage();
+export const createCommonSlice = (onWriteFail: (error: Error) => void) => {
+  const storage = createSharedStorage(mayWrite);
   return {
-    reducer: persisted(reducer, { ...commonConfig, storage }, mergeSlices(START)),
+    reducer: persisted(reducer, { ...commonConfig, storage }, { merge, onWriteFail }),
     read: () => readStored(commonConfig.key, storage) as Promise<Partial<CommonState> | undefined>,
   };
 };

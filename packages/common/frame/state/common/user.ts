@@ -1,7 +1,17 @@
-import type { FluxAction } from '../action';
 import { createImmutableReducer } from '../createImmutableReducer';
-import { POCLoginActionTypes } from './POCLoginActions';
-import { SIGN_OUT, UNSET_USER_DATA, type UserRecord } from './userActions';
+import { POCLoginActions } from './POCLoginActions';
+import {
+  editProfileInfoSuccess,
+  setLoginToken,
+  setTypeOfUser,
+  setUserData,
+  setUserVerificationStatus,
+  signedOut,
+  unsetUserData,
+  userDetailsSuccess,
+  type ProfileAnswer,
+  type UserRecord,
+} from './userActions';
 
 export interface UserState {
   data: UserRecord;
@@ -10,12 +20,6 @@ export interface UserState {
   isVerified?: boolean;
   lastPageName?: string;
   [field: string]: unknown;
-}
-
-interface ProfileAnswer {
-  response?: UserRecord;
-  userType?: string;
-  profileTypesArray?: string[];
 }
 
 interface RequestFailure {
@@ -34,51 +38,38 @@ const withData = (state: UserState, data: UserRecord): UserState => ({
   isLoggedIn: Boolean(data.login_auth_token),
 });
 
-const storeRecord = (state: UserState, { payload }: FluxAction<UserRecord>): UserState =>
-  withData(state, payload ?? {});
-
-const storeToken = (state: UserState, { payload }: FluxAction<{ login_auth_token?: string }>): UserState =>
-  withData(state, { ...state.data, login_auth_token: payload?.login_auth_token });
-
 /** A profile answer need not repeat the token that asked for it. */
-const storeProfile = (state: UserState, { payload }: FluxAction<ProfileAnswer>): UserState => ({
+const withProfile = (state: UserState, { response, userType }: ProfileAnswer): UserState => ({
   ...withData(state, {
-    ...payload?.response,
-    login_auth_token: payload?.response?.login_auth_token ?? state.data.login_auth_token,
+    ...response,
+    login_auth_token: response?.login_auth_token ?? state.data.login_auth_token,
   }),
-  userType: payload?.userType ?? state.userType,
+  userType: userType ?? state.userType,
 });
 
 const isUnauthorized = (failure: RequestFailure | undefined): boolean =>
   failure?.status === 401 ||
   Boolean(failure?.unauthorized || failure?.response?.unauthorized || failure?.xhr?.response?.unauthorized);
 
-/** A failed fetch says nothing about the login, unless the back end no longer knows the token. */
-const keepUnlessUnauthorized = (state: UserState, { payload }: FluxAction<RequestFailure>): UserState =>
-  isUnauthorized(payload) ? NOBODY : state;
+export const user = createImmutableReducer<UserState>(NOBODY, (on) => {
+  on(setUserData, (state, record) => withData(state, record));
+  on([setLoginToken, POCLoginActions.setLoginToken], (state, { login_auth_token }) =>
+    withData(state, { ...state.data, login_auth_token }),
+  );
 
-const forget = (): UserState => NOBODY;
-const profile = { next: storeProfile, throw: keepUnlessUnauthorized };
-const verification = (state: UserState, { payload }: FluxAction<{ isVerified?: boolean }>): UserState => ({
-  ...state,
-  isVerified: payload?.isVerified,
-});
+  const profileAnswers = [userDetailsSuccess, editProfileInfoSuccess, POCLoginActions.userDetailsSuccess];
+  on(profileAnswers, withProfile);
+  // A failed fetch says nothing about the login, unless the back end no longer knows the token.
+  on.failed(profileAnswers, (state, failure) =>
+    isUnauthorized(failure as RequestFailure | undefined) ? NOBODY : state,
+  );
 
-export const user = createImmutableReducer<UserState>(NOBODY, {
-  SET_USER_DATA: storeRecord,
-  SET_LOGIN_TOKEN: storeToken,
-  USER_DETAILS_SUCCESS: profile,
-  EDIT_PROFILE_INFO_SUCCESS: profile,
-  SET_TYPE_OF_USER: (state, { payload }: FluxAction<{ userType?: string }>) => ({
+  on(setTypeOfUser, (state, { userType }) => ({ ...state, userType }));
+  on([setUserVerificationStatus, POCLoginActions.setUserVerificationStatus], (state, { isVerified }) => ({
     ...state,
-    userType: payload?.userType,
-  }),
-  SET_USER_VERIFICATION_STATUS: verification,
-  [SIGN_OUT]: forget,
-  [UNSET_USER_DATA]: forget,
-  [POCLoginActionTypes.SET_LOGIN_TOKEN]: storeToken,
-  [POCLoginActionTypes.USER_DETAILS_SUCCESS]: profile,
-  [POCLoginActionTypes.SET_USER_VERIFICATION_STATUS]: verification,
-  // It carries the error itself, not a flag: with any error the user is still there.
-  [POCLoginActionTypes.SIGN_OUT]: (state, { error }) => (error ? state : NOBODY),
+    isVerified,
+  }));
+
+  on([signedOut, unsetUserData], () => NOBODY);
+  on(POCLoginActions.signOut, (state, _payload, { error }) => (error ? state : NOBODY));
 });

@@ -1,14 +1,16 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { FluxAction } from '../action';
 
 /** The host's record of the signed-in user. */
 export type UserData = Partial<Record<string, unknown>> & { loginAuthToken?: string };
 
-const text = (value: unknown) => value || '';
-const flag = (value: unknown) => value || false;
-const list = (value: unknown) => value || [];
+// The host's values pass as they are.
+const text = (value: unknown) => (value || '') as string;
+const flag = (value: unknown) => (value || false) as boolean;
+const list = <Item = unknown>(value: unknown) => (value || []) as Item[];
 
 /** The stored user, under the back end's names. Profile answers add fields that only some screens read. */
-export const toUserRecord = (host: UserData) => ({
+export const toUserRecord = (host: UserData): UserRecord => ({
   message: text(host.message),
   email: text(host.email),
   email_verified: flag(host.emailVerified),
@@ -30,7 +32,7 @@ export const toUserRecord = (host: UserData) => ({
   broker_parent_profile_uuid: text(host.brokerParentProfileUuid),
   broker_children_profile_uuids: list(host.brokerChildrenProfileDetails),
   flatmate_owner_profile_uuid: text(host.flatmateOwnerProfileUuid),
-  profile_types: list(host.profileTypes),
+  profile_types: list<string>(host.profileTypes),
   recent_searches: list(host.recentSearches),
   share_shortlist_url: text(host.shareShortlistUrl),
   latest_freemium_slot_end_date: text(host.latest_freemium_slot_end_date),
@@ -68,9 +70,32 @@ export const SIGN_OUT_INIT = 'SIGN_OUT_INIT';
 export const SIGN_OUT = 'SIGN_OUT';
 export const UNSET_USER_DATA = 'UNSET_USER_DATA';
 
-export const setUserData = (record: UserData) => ({ type: 'SET_USER_DATA', payload: toUserRecord(record) });
-export const signOutUser = (payload: SignOutPayload) => ({ type: SIGN_OUT_INIT, payload });
-export const unsetUserData = () => ({ type: UNSET_USER_DATA });
-export const unsetChatUserLogInData = () => ({ type: 'UNSET_CHAT_USER_LOG_IN_DATA' });
-export const showRootLoader = () => ({ type: 'SHOW_LOADER' });
-export const hideRootLoader = () => ({ type: 'HIDE_LOADER' });
+/** What the back end tells of a user, made ready for the store. */
+export interface ProfileAnswer {
+  response?: UserRecord;
+  userType?: string;
+  profileTypesArray?: string[];
+}
+
+/** The host's record becomes the user. */
+export const setUserData = createAction('SET_USER_DATA', (record: UserData) => ({
+  payload: toUserRecord(record),
+}));
+/** The same for a record that has the back end's names already. */
+export const storeUserRecord = createAction<UserRecord>('SET_USER_DATA');
+export const setLoginToken = createAction<{ login_auth_token?: string }>('SET_LOGIN_TOKEN');
+export const userDetailsSuccess = createAction<ProfileAnswer>('USER_DETAILS_SUCCESS');
+export const editProfileInfoSuccess = createAction<ProfileAnswer>('EDIT_PROFILE_INFO_SUCCESS');
+export const setTypeOfUser = createAction<{ userType?: string }>('SET_TYPE_OF_USER');
+export const setUserVerificationStatus = createAction<{ isVerified?: boolean }>(
+  'SET_USER_VERIFICATION_STATUS',
+);
+
+export const signOutUser = createAction<SignOutPayload | undefined>(SIGN_OUT_INIT);
+export const signedOut = createAction(SIGN_OUT);
+export const unsetUserData = createAction(UNSET_USER_DATA);
+export const unsetChatUserLogInData = createAction('UNSET_CHAT_USER_LOG_IN_DATA');
+
+export const showRootLoader = createAction('SHOW_LOADER');
+/** The callback runs once the loader is gone: see `callbackAfterLoader`. */
+export const hideRootLoader = createAction<{ callback?: () => void } | undefined>('HIDE_LOADER');

@@ -1,0 +1,31 @@
+import { gatewaySdk } from './gatewaySdk';
+
+type Fields = Readonly<Record<string, unknown>>;
+
+export interface RazorpayModule {
+  /** Ends with the payment or the gateway's error: a native promise can be rejected with a text only. */
+  open(options: object): Promise<{ payment: Fields } | { error: Fields }>;
+  initRazorpay(keyId: string): Promise<unknown>;
+  getCardNetworkLength(network: string): Promise<{ data: number }>;
+  isValidCardNumber(number: string): Promise<{ data: boolean }>;
+  calculateEmi(amount: number, months: number, yearlyPercent: number): Promise<{ data: number }>;
+}
+
+const module = (): RazorpayModule => gatewaySdk<RazorpayModule>('Razorpay');
+
+export const RazorpaySdk = {
+  /** Shows the gateway over the app until the payer is through. Rejects with the gateway's own error. */
+  open: async (options: object): Promise<Fields> => {
+    const end = await module().open(options);
+    if ('error' in end) throw end.error;
+    return end.payment;
+  },
+  // What the gateway knows of cards. The first call of all gives it the merchant's key.
+  initRazorpay: async (keyId: string): Promise<void> => {
+    await module().initRazorpay(keyId);
+  },
+  getCardNetworkLength: async (network: string) => module().getCardNetworkLength(network),
+  isValidCardNumber: async (number: string) => module().isValidCardNumber(number),
+  calculateEmi: async (amount: number, months: number, yearlyPercent: number) =>
+    module().calculateEmi(amount, months, yearlyPercent),
+};
