@@ -1,17 +1,10 @@
-import type { ReactNode } from 'react';
-import { use, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
-import { IntroBoxOverlay } from '@tavreno/common/ui/coachMarks/IntroBoxOverlay';
-import { IntroBoxRef, IntroductionBoxProvider } from '@tavreno/common/ui/coachMarks/IntroductionBoxProvider';
-import {
-  IntroductionBoxContext,
-  withIntroBoxCtx,
-} from '@tavreno/common/ui/coachMarks/IntroductionBoxContext';
+import { CoachMark } from '@tavreno/common/ui/coachMarks/CoachMark';
+import { CoachMarks } from '@tavreno/common/ui/coachMarks/CoachMarks';
+import { IntroBoxRef } from '@tavreno/common/ui/coachMarks/IntroductionBoxProvider';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { Example, Examples } from './Examples';
-
-const Overlay = withIntroBoxCtx(IntroBoxOverlay);
 
 const MARKS = {
   first: 'Your rent is due here. Tap to pay it with a credit card.',
@@ -29,42 +22,30 @@ const showAll = (): void => {
     });
 };
 
-const Target = ({ name, children }: { name: keyof typeof MARKS; children: ReactNode }) => {
-  const ctx = use(IntroductionBoxContext);
-  const view = useRef<View>(null);
-  const copy = useRef(children);
-  const [subscribe, unsubscribe] = [ctx?.subscribe, ctx?.unsubscribe];
-  useEffect(() => {
-    const target = { getName: () => name, getView: () => view.current, renderCopy: () => copy.current };
-    subscribe?.(target);
-    return () => unsubscribe?.(target);
-  }, [name, subscribe, unsubscribe]);
-  return <View ref={view}>{children}</View>;
-};
+const mark = (name: keyof typeof MARKS) => ({ name, text: MARKS[name], copyStyle: styles.target });
 
 export const CoachMarksPart = () => (
-  <IntroductionBoxProvider>
+  <CoachMarks>
     <Examples>
       <Example style={styles.list} title="Four coach marks, one after the other">
-        <Target name="first">
-          <ActionButton onPress={showAll} title="Show them" />
-        </Target>
+        <CoachMark {...mark('first')}>
+          <ActionButton onPress={showAll} title="Show them again" />
+        </CoachMark>
         <View style={styles.row}>
-          <Target name="left">
+          <CoachMark {...mark('left')}>
             <ActionButton buttonType="OUTLINE" title="Cards" />
-          </Target>
-          <Target name="right">
+          </CoachMark>
+          <CoachMark {...mark('right')}>
             <ActionButton buttonType="OUTLINE" title="Offers" />
-          </Target>
+          </CoachMark>
         </View>
         <View style={styles.gap} />
-        <Target name="last">
+        <CoachMark {...mark('last')}>
           <ActionButton buttonType="OUTLINE" title="Payments" />
-        </Target>
+        </CoachMark>
       </Example>
     </Examples>
-    <Overlay />
-  </IntroductionBoxProvider>
+  </CoachMarks>
 );
 
 const styles = StyleSheet.create({

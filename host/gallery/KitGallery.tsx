@@ -4,12 +4,16 @@ import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { Provider } from 'react-redux';
+import { Provider, useSelector } from 'react-redux';
 import { withBackHandler } from '@tavreno/common/frame/start/BackHandlerWrapper';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { ScreenHeader } from '@tavreno/common/ui/headers/ScreenHeader';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
+import { hideToastComponent } from '@tavreno/common/ui/toasts/toastActions';
+import type { ToastState } from '@tavreno/common/ui/toasts/toastV1';
+import { ToastView } from '@tavreno/common/ui/toasts/ToastView';
+import { TopLayer } from '@tavreno/common/ui/topLayer/TopLayer';
 import { FONT_SIZES, setFontSize } from './fontSize';
 import { galleryStore } from './galleryStore';
 import { PARTS } from './PARTS';
@@ -54,6 +58,11 @@ const ListScreen = withBackHandler(({ navigation }: ScreenProps) => (
   </View>
 ));
 
+const Toast = () => {
+  const toast = useSelector(({ toastV1 }: { toastV1: ToastState }) => toastV1);
+  return <ToastView onHide={() => galleryStore.dispatch(hideToastComponent())} toast={toast} />;
+};
+
 interface KitGalleryProps {
   /** Opens one family directly, by its name. */
   part?: string;
@@ -72,12 +81,15 @@ export const KitGallery = ({ part = LIST }: KitGalleryProps) => {
       <Provider store={galleryStore.redux}>
         <FontSize value={{ size, next }}>
           <NavigationContainer documentTitle={{ enabled: false }}>
-            <Stack.Navigator initialRouteName={part} screenOptions={SCREEN_OPTIONS}>
-              <Stack.Screen component={ListScreen} name={LIST} />
-              {PARTS.map(({ name }) => (
-                <Stack.Screen key={name} component={PartScreen} name={name} />
-              ))}
-            </Stack.Navigator>
+            <TopLayer>
+              <Stack.Navigator initialRouteName={part} screenOptions={SCREEN_OPTIONS}>
+                <Stack.Screen component={ListScreen} name={LIST} />
+                {PARTS.map(({ name }) => (
+                  <Stack.Screen key={name} component={PartScreen} name={name} />
+                ))}
+              </Stack.Navigator>
+              <Toast />
+            </TopLayer>
           </NavigationContainer>
         </FontSize>
       </Provider>

@@ -10,6 +10,7 @@ import { HeadersPart } from './HeadersPart';
 import { ImagesPart } from './ImagesPart';
 import { LoadersPart } from './LoadersPart';
 import { NoticesPart } from './NoticesPart';
+import { RolesPart } from './RolesPart';
 import { SectionsPart } from './SectionsPart';
 import { SheetsPart } from './SheetsPart';
 import { TextsPart } from './TextsPart';
@@ -18,6 +19,7 @@ import { WebPagesPart } from './WebPagesPart';
 
 /** The families of the kit. `name` is what the root's property `part` takes. */
 export const PARTS: readonly { name: string; title: string; Part: ComponentType }[] = [
+  { name: 'roles', title: 'A page of the kit', Part: RolesPart },
   { name: 'texts', title: 'Texts', Part: TextsPart },
   { name: 'colours', title: 'Colours', Part: ColoursPart },
   { name: 'images', title: 'Images', Part: ImagesPart },

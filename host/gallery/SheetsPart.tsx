@@ -27,7 +27,7 @@ const Rows = ({ names, color = '#222222' }: { names: readonly string[]; color?: 
 const boxContent = () => (
   <View style={styles.box}>
     <Rows names={LOCALITIES} />
-    <ActionButton onPress={hideModal} title="Close" />
+    <ActionButton onPress={() => hideModal()} title="Close" />
   </View>
 );
 
@@ -60,7 +60,12 @@ export const SheetsPart = () => {
   const [closed, setClosed] = useState('Nothing yet');
   const renderFooter = () => (
     <View style={styles.footer}>
-      <ActionButton onPress={() => bottomModal.current?.closeModal()} title="Apply" />
+      <ActionButton
+        onPress={() =>
+          bottomModal.current?.closeModal(false, () => showModal({ renderedComponent: boxContent }))
+        }
+        title="Close, then show the modal box"
+      />
     </View>
   );
   return (

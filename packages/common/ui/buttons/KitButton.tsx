@@ -1,17 +1,16 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import type { ImageStyle, TextProps } from 'react-native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
-import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { EMPTY_STATE } from '../../shared/constants/EMPTY_STATE';
 import { TAGS_NAME } from '../../shared/strings/wordStrings';
 import { COMMON_ICONS } from '../images/COMMON_ICONS';
 import type { KitImageSource } from '../images/KitImage';
 import { KitImage } from '../images/KitImage';
 import { LottieAnimation } from '../images/LottieAnimation';
-import { BaseText } from '../text/BaseText';
 import { BoxedText } from '../text/BoxedText';
 import { BUTTON_LABELS } from './BUTTON_LABELS';
 import type { ButtonLook, ButtonStyles, ButtonType, DropDownItem } from './createButtonStyles';
+import { OptionWindow } from './OptionWindow';
 import type { PressAreaProps } from './PressArea';
 import { PressArea } from './PressArea';
 import { TagLabel } from './TagLabel';
@@ -99,6 +98,7 @@ export const KitButton = ({
   testID,
 }: KitButtonProps) => {
   const [isOpen, setOpen] = useState(false);
+  const frame = useRef<View>(null);
   const isDropDown = buttonType === 'DROP_DOWN';
   const isIcon = buttonType === 'ICON';
   const isBusy = isLoader || (isFetching && buttonType === 'RAISED');
@@ -112,8 +112,8 @@ export const KitButton = ({
   };
 
   const choose = (item: DropDownItem): void => {
-    onPressDropDownItem(item);
     setOpen(false);
+    onPressDropDownItem(item);
   };
 
   const renderContent = () => {
@@ -146,7 +146,7 @@ export const KitButton = ({
   };
 
   return (
-    <View style={isOpen && ownStyles.aboveSiblings}>
+    <View ref={frame} collapsable={false}>
       <PressArea
         ref={ref}
         accessibilityLabel={accessibilityLabel ?? (isIcon || isBusy ? label : undefined)}
@@ -165,23 +165,13 @@ export const KitButton = ({
         {renderContent()}
       </PressArea>
       {isOpen && (
-        <Animated.View
-          accessibilityRole="menu"
-          entering={FadeIn}
-          exiting={FadeOut}
-          style={styles.dropDownContainer}
-        >
-          {dropDownList.map((item) => (
-            <PressArea
-              key={item.id}
-              accessibilityRole="menuitem"
-              onPress={() => choose(item)}
-              style={styles.option}
-            >
-              <BaseText look={null}>{item.label}</BaseText>
-            </PressArea>
-          ))}
-        </Animated.View>
+        <OptionWindow
+          button={frame}
+          items={dropDownList}
+          onChoose={choose}
+          onClose={() => setOpen(false)}
+          styles={styles}
+        />
       )}
       {showTag && <TagLabel style={styles.tag} tagName={tagName} />}
       {showDot && <View pointerEvents="none" style={styles.circularDot} />}
@@ -190,7 +180,6 @@ export const KitButton = ({
 };
 
 const ownStyles = StyleSheet.create({
-  aboveSiblings: { zIndex: 999 },
   lines: { flexShrink: 1 },
   // The loader is larger than the button: most of its picture is empty.
   loaderFrame: { alignSelf: 'stretch', justifyContent: 'center', overflow: 'hidden' },

@@ -26,7 +26,8 @@ export const PressArea = ({
   const resting = Number(StyleSheet.flatten(style)?.opacity ?? 1);
 
   const press = (event: GestureResponderEvent): void => {
-    const now = Date.now();
+    // The phone's own clock may be set back.
+    const now = performance.now();
     if (now - pressedAt.current < debounceTime) return;
     pressedAt.current = now;
     onPress?.(event);

@@ -6,6 +6,7 @@ import { VELTO_COLORS } from '../theme/VELTO_COLORS';
 import { ActionButton } from './ActionButton';
 import { AppButton } from './AppButton';
 import { BackButton } from './BackButton';
+import { PrimaryButton } from './PrimaryButton';
 import { ScaleAnimate } from './ScaleAnimate';
 import { StyledTouchable } from './StyledTouchable';
 import { Touchable } from './Touchable';
@@ -107,7 +108,23 @@ test('AppButton ignores a press that follows too soon', () => {
     act(() => jest.advanceTimersByTime(pause));
     fireEvent.press(button());
   }
-  expect(onPress).toHaveBeenCalledTimes(2);
+  // The phone's clock is set back.
+  jest.setSystemTime(0);
+  jest.advanceTimersByTime(500);
+  fireEvent.press(button());
+  expect(onPress).toHaveBeenCalledTimes(3);
+});
+
+test('PrimaryButton takes no press while it is busy or disabled', () => {
+  const onPress = jest.fn();
+  const { rerender } = render(<PrimaryButton isBusy onPress={onPress} title="Pay" />);
+  fireEvent.press(screen.getByRole('button', { name: 'Pay', busy: true }));
+  rerender(<PrimaryButton disabled onPress={onPress} title="Pay" />);
+  fireEvent.press(screen.getByRole('button', { name: 'Pay', disabled: true }));
+  expect(onPress).not.toHaveBeenCalled();
+  rerender(<PrimaryButton onPress={onPress} title="Pay" />);
+  fireEvent.press(button());
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { createContext, use } from 'react';
 import type { BackSplashDropHandle } from './BackSplashDrop';
+import type { IntroBoxRequest } from './createIntroBoxDesk';
 import type { Size } from './introBoxGeometry';
 import type { IntroBoxTarget } from './introBoxRegistry';
 
@@ -14,6 +15,8 @@ export interface IntroBoxContext {
   onBackdropRef: (backdrop: BackSplashDropHandle | null) => void;
   boxMeasured: (name: string, size: Size) => void;
   makeIntroBox: () => ReactNode;
+  /** False when there is no such target. */
+  open: (request: IntroBoxRequest) => boolean;
   close: () => void;
   subscribe: (target: IntroBoxTarget) => void;
   unsubscribe: (target: IntroBoxTarget) => void;

@@ -54,6 +54,7 @@ export const IntroductionBoxProvider = ({ children }: { children: ReactNode[] })
     onBackdropRef: desk.onBackdropRef,
     boxMeasured: desk.boxMeasured,
     makeIntroBox: () => drawIntroBox(shown, context),
+    open: desk.open,
     close: () => void desk.close(),
     subscribe: desk.subscribe,
     unsubscribe: desk.unsubscribe,

@@ -1,6 +1,12 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { use, useEffect, useRef } from 'react';
 import { Dimensions, Text, View } from 'react-native';
+import { Provider } from 'react-redux';
+import type { Store } from 'redux';
+import { CoachMark } from './CoachMark';
+import { CoachMarks } from './CoachMarks';
+import { checkIntroBoxVisibility } from './introBoxActions';
+import { createRegistry } from './introBoxRegistry';
 import { IntroBoxOverlay } from './IntroBoxOverlay';
 import { getDirection, getPointerPlace, placeIntroBox } from './introBoxGeometry';
 import { IntroBoxRef, IntroductionBoxProvider } from './IntroductionBoxProvider';
@@ -107,5 +113,39 @@ describe('the overlay', () => {
     await settle();
     expect(onClose).toHaveBeenCalledTimes(3);
     expect(screen.queryByText('offers')).toBeNull();
+  });
+
+  test('a CoachMark asks whether it may be shown once it is in sight and ready', async () => {
+    const asked = jest.fn((_question: ReturnType<typeof checkIntroBoxVisibility>) => {});
+    const store = { dispatch: asked, getState: () => ({}), subscribe: () => () => {} };
+    const screens = (isReady: boolean) => (
+      <Provider store={store as unknown as Store}>
+        <CoachMarks>
+          <CoachMark isReady={isReady} name="pay" text="Pay here">
+            <Text>Pay</Text>
+          </CoachMark>
+        </CoachMarks>
+      </Provider>
+    );
+    const { rerender, unmount } = render(screens(false));
+    await settle();
+    expect(asked).not.toHaveBeenCalled();
+    rerender(screens(true));
+    await settle();
+    expect(asked).toHaveBeenCalledTimes(1);
+    expect(screen.queryByText('Pay here')).toBeNull();
+    act(() => asked.mock.lastCall?.[0].payload.resolve());
+    await settle();
+    expect(screen.getByText('Pay here')).toBeOnTheScreen();
+    // The ring around it pulses for ever.
+    unmount();
+  });
+
+  test('a screen that leaves takes only its own target along', () => {
+    const registry = createRegistry();
+    const targets = [1, 2].map(() => ({ getName: () => 'pay', getView: () => null }));
+    jest.spyOn(console, 'log').mockImplementation();
+    targets.forEach((target) => registry.subscribe(target));
+    expect(targets.map(registry.unsubscribe)).toEqual([false, true]);
   });
 });

@@ -102,8 +102,7 @@ export const createIntroBoxDesk = (show: (shown: ShownIntroBox) => void) => {
   return {
     subscribe: registry.subscribe,
     unsubscribe: (target: IntroBoxTarget): void => {
-      registry.unsubscribe(target);
-      queue.filter(({ name }) => name === target.getName()).forEach(finish);
+      if (registry.unsubscribe(target)) queue.filter(({ name }) => name === target.getName()).forEach(finish);
     },
     /** False when there is no such target. */
     open: (request: IntroBoxRequest): boolean => {

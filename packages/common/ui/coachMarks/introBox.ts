@@ -1,9 +1,7 @@
-import type { FluxAction } from '../../frame/state/action';
 import type { Slice } from '../../frame/state/createBundleStore';
 import { createImmutableReducer } from '../../frame/state/createImmutableReducer';
 import { digestOf } from './digestOf';
-import type { IntroBoxStatus } from './introBoxActions';
-import { SET_INTRO_BOX_STATUS } from './introBoxActions';
+import { setIntroBoxStatus } from './introBoxActions';
 
 export interface IntroBoxState {
   /** The coach marks that the user of `authId` has seen. */
@@ -12,20 +10,14 @@ export interface IntroBoxState {
   authId: string;
 }
 
-const withStatus = (
-  { introBoxEntries }: IntroBoxState,
-  { payload: { boxName = '', id = '', isOveride = false } = {} }: FluxAction<IntroBoxStatus>,
-): IntroBoxState => ({
-  introBoxEntries: isOveride ? [boxName] : [...new Set([...introBoxEntries, boxName])],
-  authId: digestOf(id),
-});
-
 /** The row `introBox` of a store. */
 export const introBox: Slice<IntroBoxState> = {
-  reducer: createImmutableReducer<IntroBoxState>(
-    { introBoxEntries: [], authId: '' },
-    { [SET_INTRO_BOX_STATUS]: withStatus },
-  ),
+  reducer: createImmutableReducer<IntroBoxState>({ introBoxEntries: [], authId: '' }, (on) => {
+    on(setIntroBoxStatus, ({ introBoxEntries }, { boxName = '', id = '', isOveride = false }) => ({
+      introBoxEntries: isOveride ? [boxName] : [...new Set([...introBoxEntries, boxName])],
+      authId: digestOf(id),
+    }));
+  }),
   stored: { key: 'introBox' },
   onSignOut: 'clear',
 };

@@ -1,3 +1,5 @@
+import { createAction } from '@reduxjs/toolkit';
+
 export const CHECK_INTRO_BOX_VISIBILITY = 'CHECK_INTRO_BOX_VISIBILITY';
 export const SET_INTRO_BOX_STATUS = 'SET_INTRO_BOX_STATUS';
 
@@ -16,9 +18,5 @@ export interface IntroBoxStatus {
   isOveride?: boolean;
 }
 
-export const checkIntroBoxVisibility = (payload: IntroBoxQuestion) => ({
-  type: CHECK_INTRO_BOX_VISIBILITY,
-  payload,
-});
-
-export const setIntroBoxStatus = (payload: IntroBoxStatus) => ({ type: SET_INTRO_BOX_STATUS, payload });
+export const checkIntroBoxVisibility = createAction<IntroBoxQuestion>(CHECK_INTRO_BOX_VISIBILITY);
+export const setIntroBoxStatus = createAction<IntroBoxStatus>(SET_INTRO_BOX_STATUS);

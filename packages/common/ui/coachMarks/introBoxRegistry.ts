@@ -47,9 +47,9 @@ export const createRegistry = (map = new Map<string, IntroBoxEntry>()) => ({
     if (map.has(name)) consoleLine(`IntroBox Element is already exist with this ${name} name`);
     map.set(name, { name, instance });
   },
-  unsubscribe: (instance: IntroBoxTarget): void => {
-    map.delete(instance.getName());
-  },
+  /** False when another element has taken the name meanwhile: that one stays. */
+  unsubscribe: (instance: IntroBoxTarget): boolean =>
+    map.get(instance.getName())?.instance === instance && map.delete(instance.getName()),
   updateLayoutInfo: (name: string, info: LayoutInfo): void => {
     const entry = map.get(name);
     if (!entry) return;

@@ -23,7 +23,7 @@ export const RatingStar = ({
     <KitImage
       source={KIT_IMAGES.yellowStarFilled}
       style={[styles.icon, iconStyle]}
-      tintColor={filled ? color : Generic.bgNotSelected}
+      tintColor={filled ? color : Generic.white35}
     />
   </View>
 );

@@ -8,7 +8,7 @@ import { BoxedText } from '../text/BoxedText';
 import { FONTS } from '../theme/FONTS';
 import { MonthGrid } from './MonthGrid';
 import type { DateBounds } from './monthDays';
-import { isOpen, withinBounds } from './monthDays';
+import { isOpen, sameDayIn, withinBounds } from './monthDays';
 import { YearList } from './YearList';
 
 interface DatePickerProps extends DateBounds {
@@ -71,7 +71,10 @@ export const DatePicker = ({ value, onChange, minimumDate, maximumDate, color }:
           bounds={bounds}
           color={color}
           onChange={(year) => {
-            setMonth(withinBounds(instant(month).year(year).toDate(), bounds));
+            // The date goes along: what is confirmed next has to be in sight.
+            const date = withinBounds(sameDayIn(instant(month).year(year), value), bounds);
+            setMonth(date);
+            onChange(date);
             setChoosingYear(false);
           }}
           value={month.getFullYear()}

@@ -43,6 +43,16 @@ test('never leaves its bounds, yet offers all of their days', () => {
   expect(onDateSelect).toHaveBeenCalledWith(minimumDate);
 });
 
+test('another year takes the date along', () => {
+  const { onDateSelect } = open(new Date(2024, 0, 31));
+  press('Next month');
+  press('February 2024');
+  press('2023');
+  expect(screen.getByRole('header')).toHaveTextContent('28 February 2023');
+  press('OK');
+  expect(onDateSelect.mock.calls).toEqual([[new Date(2023, 1, 28)]]);
+});
+
 test.each(['Cancel', 'Close'])('"%s" chooses nothing', (name) => {
   const { onDateSelect, onCancel } = open(new Date(2024, 0, 5));
   press(name);

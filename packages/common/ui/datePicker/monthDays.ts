@@ -12,6 +12,10 @@ export const withinBounds = (date: Date, { minimumDate, maximumDate }: DateBound
   return minimumDate && date < minimumDate ? minimumDate : date;
 };
 
+/** The day of the month that `date` has, or the last one of a shorter month. */
+export const sameDayIn = (month: Dayjs, date: Date): Date =>
+  month.date(Math.min(date.getDate(), month.daysInMonth())).startOf('day').toDate();
+
 /** Whether any moment of the day, month or year around `time` may be chosen. */
 export const isOpen = (
   time: Dayjs,

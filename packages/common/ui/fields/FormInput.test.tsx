@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { createRef, useState } from 'react';
 import type { TextInputProps } from 'react-native';
 import { StyleSheet, TextInput } from 'react-native';
 import DeviceInfo from 'react-native-device-info';
@@ -75,6 +75,44 @@ test('a phone number takes no digit too many, with its dial code or without', ()
   fireEvent.press(screen.getByLabelText('Country code +91'));
   fireEvent.press(screen.getByText('United States'));
   expect(box().props.value).toBe('4155550123');
+});
+
+test.each<[FormInputProps, pasted: string, shown: string]>([
+  [{ type: 'price', maxlength: 12 }, 'Rs. 10,00,00,000', '10,00,00,000'],
+  [{ type: 'price', maxlength: 9 }, '10,00,00,000', ''],
+  [{ type: 'cardExpiry', maxlength: 5 }, '12/2025', '12/25'],
+  [{ type: 'tel', maxlength: 10 }, '09876543210', '9876543210'],
+])('%j takes %p as %p', (props, pasted, shown) => {
+  const { box } = show(props);
+  expect(boxProps().maxLength).toBeUndefined();
+  fireEvent.changeText(box(), pasted);
+  expect(box().props.value).toBe(shown);
+});
+
+test.each<[string, FormInputProps['type'], (text: string) => string]>([
+  ['as it is', 'generic', (text) => text],
+  ['without its commas', 'price', (text) => text.replaceAll(',', '')],
+])('a parent that hands the text back late, %s, ends where the typing did', (_how, type, keep) => {
+  const Late = () => {
+    const [value, setValue] = useState('');
+    const later = (text: string) => void setTimeout(() => setValue(keep(text)), 100);
+    return <FormInput onChangeText={later} placeholder="Field" type={type} value={value} />;
+  };
+  render(<Late />);
+  const box = () => screen.getByLabelText('Field');
+  fireEvent.changeText(box(), '1234');
+  act(() => jest.advanceTimersByTime(50));
+  fireEvent.changeText(box(), '12345');
+  act(() => jest.advanceTimersByTime(1000));
+  expect(jest.getTimerCount()).toBe(0);
+  expect(keep(box().props.value as string)).toBe('12345');
+});
+
+test('the words of a price are whole', () => {
+  show({ type: 'price', value: '7777777' });
+  const words = screen.getByTestId('f_in_word');
+  expect(words).toHaveTextContent(/^Seventy Seven Lakh .* Seventy Seven only$/);
+  expect(words.props.numberOfLines).toBeUndefined();
 });
 
 test('leaving a lenient field marks nothing, submitting it does', () => {

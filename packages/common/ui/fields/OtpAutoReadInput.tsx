@@ -1,29 +1,8 @@
-import { useEffect, useEffectEvent, useReducer, useRef } from 'react';
-import { isAndroid } from '../../platform/platform';
-import { listenForSms } from '../../platform/smsCode';
-import { extractOTPFromMessage } from './core/extractOTPFromMessage';
+import { useReducer, useRef } from 'react';
 import type { FieldControl } from './core/FieldControl';
 import type { GenericTextInputProps } from './GenericTextInput';
 import { GenericTextInput } from './GenericTextInput';
-
-interface SmsListenerProps {
-  onMessage: (message: string) => void;
-  onError: (error: unknown) => void;
-}
-
-const SmsListener = ({ onMessage, onError }: SmsListenerProps) => {
-  const receive = useEffectEvent(onMessage);
-  const fail = useEffectEvent(onError);
-  useEffect(
-    () =>
-      listenForSms(
-        (message) => receive(message),
-        (error) => fail(error),
-      ),
-    [],
-  );
-  return null;
-};
+import { SmsCodeListener } from './parts/SmsCodeListener';
 
 export interface OtpAutoReadInputProps extends Omit<GenericTextInputProps, 'ref'> {
   refCallback?: (field: FieldControl | null) => void;
@@ -40,7 +19,7 @@ export const OtpAutoReadInput = ({
   refCallback,
   onAutoReadComplete,
   onErrorOccured,
-  position = 2,
+  position,
   onChangeText,
   resendOtp,
   ...rest
@@ -49,9 +28,8 @@ export const OtpAutoReadInput = ({
   const wasRead = useRef(false);
   const [attempt, listenAgain] = useReducer((count: number) => count + 1, 0);
 
-  const takeMessage = (message: string): void => {
-    const code = extractOTPFromMessage(message, position);
-    if (!code || !field.current) return;
+  const takeCode = (code: string): void => {
+    if (!field.current) return;
     wasRead.current = true;
     field.current.onChangeText(code);
     wasRead.current = false;
@@ -59,9 +37,7 @@ export const OtpAutoReadInput = ({
 
   return (
     <>
-      {isAndroid() && (
-        <SmsListener key={attempt} onMessage={takeMessage} onError={(error) => onErrorOccured?.(error)} />
-      )}
+      <SmsCodeListener key={attempt} onCode={takeCode} onError={onErrorOccured} position={position} />
       <GenericTextInput
         type="otp"
         {...rest}

@@ -38,6 +38,8 @@ export interface ValidatedFieldProps extends FieldProps {
 }
 
 const SEARCH_ICON_WIDTH = 28;
+/** As many characters fit into two lines beside a price, also on a narrow phone. */
+const WORDS_BESIDE_PRICE = 44;
 
 /** The field behind every text field of the app. It is drawn anew only when a property or its own state changes. */
 export const ValidatedField = memo(function ValidatedField(props: ValidatedFieldProps) {
@@ -61,6 +63,17 @@ export const ValidatedField = memo(function ValidatedField(props: ValidatedField
     />
   );
   const inputHeight = Number(own.input.height) + (showMultiline ? parts.heightDiff : 0);
+  // Part of the words would name another price, so long ones get the room under the line.
+  const isWordy = parts.priceInWords && state.priceInWords.length > WORDS_BESIDE_PRICE;
+  const priceInWords = parts.priceInWords && (
+    <FieldText
+      {...field.getResourceId('in_word')}
+      allowFontScaling={props.allowFontScaling ?? false}
+      look={[own.priceInWords, isWordy ? styles.wordsBelow : styles.wordsBeside, fontFamily]}
+    >
+      {state.priceInWords}
+    </FieldText>
+  );
 
   return (
     <View style={parts.suggestions && styles.aboveSuggestions}>
@@ -131,16 +144,7 @@ export const ValidatedField = memo(function ValidatedField(props: ValidatedField
               ]}
             />
             {props.showDropdown && <KitImage source={COMMON_ICONS.chevronDownIcon} style={styles.chevron} />}
-            {parts.priceInWords && (
-              <FieldText
-                {...field.getResourceId('in_word')}
-                allowFontScaling={props.allowFontScaling ?? false}
-                look={[own.priceInWords, styles.priceInWords, fontFamily]}
-                numberOfLines={2}
-              >
-                {state.priceInWords}
-              </FieldText>
-            )}
+            {!isWordy && priceInWords}
             <TextEnd
               look={look}
               parts={parts}
@@ -193,6 +197,11 @@ export const ValidatedField = memo(function ValidatedField(props: ValidatedField
           />
         )}
       </FocusArea>
+      {isWordy && (
+        <View style={[own.errorBox, parts.error && { marginBottom: -Number(own.errorBox.marginTop) }]}>
+          {priceInWords}
+        </View>
+      )}
       {parts.error && (
         <ErrorLine
           {...field.getResourceId('error')}
@@ -225,12 +234,13 @@ const styles = StyleSheet.create({
   searchIcon: { width: SEARCH_ICON_WIDTH - 8, height: 20, marginRight: 8 },
   chevron: { width: 10, height: 11, marginBottom: 5 },
   // Level with the price, whose name stands right above it.
-  priceInWords: {
+  wordsBeside: {
     alignSelf: 'center',
     maxWidth: '62%',
     marginVertical: -4,
     marginLeft: 8,
     textAlign: 'right',
   },
+  wordsBelow: { marginTop: 4 },
   detail: { width: '80%' },
 });

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import type { StatusBarStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { ComponentProps, ReactNode } from 'react';
+import type { StatusBarStyle, StyleProp, TextStyle, ViewProps, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import Animated from 'react-native-reanimated';
@@ -50,6 +50,12 @@ interface ScreenHeaderProps {
   headerHeight?: number | SharedValue<number>;
   opacity?: number | SharedValue<number>;
 }
+
+type RowProps = ComponentProps<typeof Animated.View> & { isAnimated: boolean };
+
+/** Loads the engine for animations only where the header moves. */
+const Row = ({ isAnimated, ...rest }: RowProps) =>
+  isAnimated ? <Animated.View {...rest} /> : <View {...(rest as ViewProps)} />;
 
 /** The app bar of a screen. */
 export const ScreenHeader = ({
@@ -113,7 +119,7 @@ export const ScreenHeader = ({
     >
       <View onLayout={({ nativeEvent }) => onHeaderHeightCalculated(nativeEvent.layout.height)}>
         <StatusBarView animated backgroundColor={barColor} barStyle={statusBarStyle} />
-        <Animated.View style={[styles.row, headerStyle, moving]}>
+        <Row isAnimated={isAnimated} style={[styles.row, headerStyle, moving]}>
           <View style={[styles.side, headerLeftStyle]}>
             {headerLeft || (showBackButton && <HeaderBackButton color={tint} onPress={goBack} />)}
           </View>
@@ -134,7 +140,7 @@ export const ScreenHeader = ({
               ) : null)}
           </View>
           {renderRight()}
-        </Animated.View>
+        </Row>
       </View>
     </SafeAreaView>
   );

@@ -7,6 +7,7 @@ export const KIT_IMAGES = imageRegistry({
   grayCrossBg: () => require('../../assets/icons/cross_circular_grey_icon.webp'),
   homeSearchV1: () => require('../../assets/icons/home_search_icon.webp'),
   rightChevron: () => require('../../assets/icons/chevron_right_grey_icon.webp'),
+  sliderKnob: () => require('../../assets/icons/slider_icon.webp'),
   verifiedGreenTickFill: () => require('../../assets/icons/check_circular_green_fill_icon.webp'),
   whiteCheckMark: () => require('../../assets/icons/check_white_icon.webp'),
   yellowStarFilled: () => require('../../assets/icons/star_yellow_icon.webp'),

@@ -2,9 +2,8 @@ import type { ImageStyle, StyleProp } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { ActionButton } from '../buttons/ActionButton';
 import { KitImage, type KitImageSource } from '../images/KitImage';
-import { BaseText } from '../text/BaseText';
+import { RoleText } from '../text/RoleText';
 import { COLORS } from '../theme/COLORS';
-import { FONTS } from '../theme/FONTS';
 
 interface NoticeProps {
   picture?: KitImageSource;
@@ -37,10 +36,12 @@ export const Notice = ({
     {picture !== undefined && (
       <KitImage resizeMode="contain" source={picture} style={[styles.picture, pictureStyle]} />
     )}
-    <BaseText accessibilityRole="header" look={styles.title}>
+    <RoleText kind="heading" style={styles.title}>
       {title}
-    </BaseText>
-    <BaseText look={styles.text}>{text}</BaseText>
+    </RoleText>
+    <RoleText style={styles.text} tone="quiet">
+      {text}
+    </RoleText>
     {onPress && (
       <ActionButton
         backgroundColor={COLORS.purple}
@@ -56,20 +57,7 @@ export const Notice = ({
 const styles = StyleSheet.create({
   notice: { alignItems: 'center', paddingHorizontal: 32, paddingVertical: 40 },
   picture: { marginBottom: 20 },
-  title: {
-    fontFamily: FONTS.appFontMedium,
-    fontSize: 18,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: COLORS.black2,
-  },
-  text: {
-    marginTop: 6,
-    fontFamily: FONTS.appFont,
-    fontSize: 14,
-    lineHeight: 20,
-    textAlign: 'center',
-    color: COLORS.grey10,
-  },
+  title: { fontSize: 18, lineHeight: 24, textAlign: 'center' },
+  text: { marginTop: 6, textAlign: 'center' },
   button: { marginTop: 20, paddingHorizontal: 28 },
 });

@@ -1,14 +1,16 @@
+import { use } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '../buttons/PressArea';
 import { BaseText } from '../text/BaseText';
 import { COLORS } from '../theme/COLORS';
+import { DarkLook } from '../theme/DarkLook';
 import { FONTS } from '../theme/FONTS';
 
 interface TryAgainProps {
   text?: string;
   onPress: () => void;
-  /** On a dark background. */
+  /** On a dark background. By itself it follows `DarkLook`. */
   isLight?: boolean;
   style?: StyleProp<ViewStyle>;
 }
@@ -17,20 +19,24 @@ interface TryAgainProps {
 export const TryAgain = ({
   text = 'This section didn’t load',
   onPress,
-  isLight = false,
+  isLight: asked,
   style,
-}: TryAgainProps) => (
-  <View
-    accessibilityLiveRegion="polite"
-    accessibilityRole="alert"
-    style={[styles.line, isLight && styles.lightLine, style]}
-  >
-    <BaseText look={[styles.text, isLight && styles.light]}>{text}</BaseText>
-    <PressArea hitSlop={12} onPress={onPress}>
-      <BaseText look={[styles.action, isLight && styles.light]}>Try again</BaseText>
-    </PressArea>
-  </View>
-);
+}: TryAgainProps) => {
+  const isDark = use(DarkLook);
+  const isLight = asked ?? isDark;
+  return (
+    <View
+      accessibilityLiveRegion="polite"
+      accessibilityRole="alert"
+      style={[styles.line, isLight && styles.lightLine, style]}
+    >
+      <BaseText look={[styles.text, isLight && styles.light]}>{text}</BaseText>
+      <PressArea hitSlop={12} onPress={onPress}>
+        <BaseText look={[styles.action, isLight && styles.light]}>Try again</BaseText>
+      </PressArea>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   line: {

@@ -19,8 +19,11 @@ import { useSheet } from './useSheet';
 
 export interface BottomModalHandle {
   openModal: () => void;
-  /** `fromOutside` is handed to `onClose`. */
-  closeModal: (fromOutside?: boolean) => void;
+  /**
+   * `fromOutside` is handed to `onClose`. What follows the sheet, such as a route or another sheet, begins in
+   * `whenGone`.
+   */
+  closeModal: (fromOutside?: boolean, whenGone?: () => void) => void;
   closeModalExternally: () => void;
   /** Waits so many milliseconds first. */
   scrollToEnd: (delay?: number) => void;
@@ -78,7 +81,7 @@ export const BottomModal = ({
     ref,
     () => ({
       openModal: open,
-      closeModal: (fromOutside = false) => close(fromOutside ? 'outside' : 'caller'),
+      closeModal: (fromOutside = false, whenGone) => close(fromOutside ? 'outside' : 'caller', whenGone),
       closeModalExternally: () => close('outside'),
       scrollToEnd: (delay = 0) => {
         setTimeout(

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { use, useEffect } from 'react';
+import type { ReactNode, Ref } from 'react';
+import { use, useEffect, useImperativeHandle } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { NavigationContext } from '@react-navigation/native';
 import { leaveScreen } from '../../frame/start/BackHandlerWrapper';
@@ -16,7 +16,13 @@ import { SheetStage } from './SheetStage';
 import { useDeviceInsets } from './useDeviceInsets';
 import { useSheet } from './useSheet';
 
+export interface DraggableBottomSheetHandle {
+  /** As if the user had closed it. What follows the sheet, such as a route or another sheet, begins in `whenGone`. */
+  closeModal: (whenGone?: () => void) => void;
+}
+
 interface DraggableBottomSheetProps {
+  ref?: Ref<DraggableBottomSheetHandle>;
   children: ReactNode;
   isModalOpen?: boolean;
   /** Without it the sheet is as high as its content. */
@@ -47,6 +53,7 @@ const OVERHANG = isAndroid() ? verticalScale(27) : 0;
  * route, with neither `isModalOpen` nor `onModalClose`, goes back when it closes.
  */
 export const DraggableBottomSheet = ({
+  ref,
   children,
   isModalOpen,
   fixedHeight,
@@ -73,6 +80,7 @@ export const DraggableBottomSheet = ({
     },
   });
   const { open, close } = sheet;
+  useImperativeHandle(ref, () => ({ closeModal: (whenGone) => close('button', whenGone) }), [close]);
 
   const shouldBeOpen = isModalOpen ?? true;
   useEffect(() => {

@@ -145,7 +145,7 @@ export const ModalBox = ({ ref, isOverPayOnCredit }: ModalBoxProps) => {
         setRisen(false);
         setBox((last) => ({ key: last.key + 1, options: next }));
       },
-      closeModal: () => close(),
+      closeModal: (whenGone) => close('caller', whenGone),
       sealedModalBox: (seals = true) => setSealed(seals),
       unsealedModalBox: () => setSealed(false),
       setModalContainerStyles: setContainerStyles,

@@ -1,5 +1,6 @@
 import type { ModalProps } from 'react-native';
 import { Modal } from 'react-native';
+import { WindowTop } from '../topLayer/TopLayer';
 import { BackHandler } from './BackHandler';
 
 interface ModalWindowProps extends Omit<ModalProps, 'onRequestClose'> {
@@ -11,5 +12,6 @@ export const ModalWindow = ({ onClose, visible = true, children, ...rest }: Moda
   <Modal {...rest} onRequestClose={onClose} visible={visible}>
     {visible && <BackHandler onBackPress={onClose} />}
     {children}
+    {visible && <WindowTop />}
   </Modal>
 );

@@ -6,8 +6,8 @@ import { restingPlaces } from './sheetPlaces';
 
 export type SheetPhase = 'closed' | 'open' | 'closing';
 
-/** Who closed it: a caller, the finger, a press beside it, the back button, or the screen that went. */
-export type SheetCloser = 'caller' | 'drag' | 'outside' | 'back' | 'leaving';
+/** Who closed it: a caller, a button in it, the finger, a press beside it, the back button, or the screen that went. */
+export type SheetCloser = 'caller' | 'button' | 'drag' | 'outside' | 'back' | 'leaving';
 
 export interface SheetOptions {
   /** The heights that the sheet can be dragged to; it opens at the first. Without them it is as high as its content. */
@@ -38,6 +38,9 @@ export const createSheetControl = ({ place, away, onPhase }: SheetValues) => {
   let options: SheetOptions = {};
   let phase: SheetPhase = 'closed';
   let unreported: SheetCloser | undefined;
+  let isMounted = false;
+  let isGone = true;
+  let followers: (() => void)[] = [];
   let isMeasured = false;
   let closes = 0;
 
@@ -50,6 +53,18 @@ export const createSheetControl = ({ place, away, onPhase }: SheetValues) => {
     const closer = unreported;
     unreported = undefined;
     if (closer) options.onClosed?.(closer);
+  };
+
+  const startFollowers = (): void => {
+    const starting = followers;
+    followers = [];
+    starting.forEach((start) => start());
+  };
+
+  const left = (): void => {
+    isGone = true;
+    reportClose();
+    startFollowers();
   };
 
   const opened = (): void => options.onOpened?.();
@@ -69,25 +84,40 @@ export const createSheetControl = ({ place, away, onPhase }: SheetValues) => {
     enter('closed');
     // Far down, so that whatever it shows next is out of sight until it's measured.
     place.set(getHeight());
+    if (!isMounted) left();
   };
 
   return {
     configure: (next: SheetOptions): void => {
       options = next;
     },
-    /** To be called once a closed sheet is off the screen. */
-    reportClose,
+    /** To be called when a closed sheet is off the screen. */
+    offScreen: (): void => {
+      if (phase === 'closed') left();
+    },
+    /** The answer is to be called when the sheet is unmounted, which may be while it still slides out. */
+    mounted: () => {
+      isMounted = true;
+      return (): void => {
+        isMounted = false;
+        if (phase !== 'open') left();
+      };
+    },
     /** Also slides an open sheet back to where it opens. */
     open: (): void => {
       const isOnScreen = phase !== 'closed';
       // What is still sliding out has closed, and whoever hears of it must not close what comes next.
       if (phase === 'closing') phase = 'closed';
-      reportClose();
+      left();
+      isGone = false;
       if (!isOnScreen) isMeasured = options.travel !== undefined;
       enter('open');
       slideIn();
     },
-    close: (closer: SheetCloser = 'caller'): void => {
+    /** `whenGone` is called once, when the sheet is off the screen: there begins what follows it. */
+    close: (closer: SheetCloser = 'caller', whenGone?: () => void): void => {
+      if (whenGone) followers.push(whenGone);
+      if (isGone) startFollowers();
       if (phase !== 'open') return;
       unreported = closer;
       enter('closing');

@@ -39,7 +39,8 @@ export interface ModalBoxOpening extends ModalBoxOptions {
 
 export interface ModalBoxHandle {
   openModal: (options: ModalBoxOpening) => void;
-  closeModal: () => void;
+  /** What follows the box begins in `whenGone`. */
+  closeModal: (whenGone?: () => void) => void;
   sealedModalBox: (isSealed?: boolean) => void;
   unsealedModalBox: () => void;
   setModalContainerStyles: (styles: StyleProp<ViewStyle>) => void;
@@ -48,12 +49,19 @@ export interface ModalBoxHandle {
 
 const frameBox = (): ModalBoxHandle | undefined => getModalRef() as ModalBoxHandle | undefined;
 
-/** A bundle's way to its one box, for screens, rows and callbacks. Nothing happens while no box is mounted. */
+/**
+ * A bundle's way to its one box, for screens, rows and callbacks. While no box is mounted nothing happens, but what
+ * follows a closing one begins.
+ */
 export const createModalBoxFunctions = <Options extends ModalBoxOpening = ModalBoxOptions>(
   getBox: () => ModalBoxHandle | undefined = frameBox,
 ) => ({
   showModal: (options: Options): void => getBox()?.openModal(options),
-  hideModal: (): void => getBox()?.closeModal(),
+  hideModal: (whenGone?: () => void): void => {
+    const box = getBox();
+    if (box) box.closeModal(whenGone);
+    else whenGone?.();
+  },
   /** A sealed box can't be dragged. */
   sealedModalBox: (isSealed?: boolean): void => getBox()?.sealedModalBox(isSealed),
   unsealedModalBox: (): void => getBox()?.unsealedModalBox(),

@@ -11,6 +11,7 @@ import { getHeight } from '../theme/dimensions';
 import { BackHandler } from './BackHandler';
 import type { BottomModalHandle } from './BottomModal';
 import { BottomModal } from './BottomModal';
+import type { DraggableBottomSheetHandle } from './DraggableBottomSheet';
 import { DraggableBottomSheet } from './DraggableBottomSheet';
 import { ModalBox } from './ModalBox';
 import type { ModalBoxHandle, ModalBoxOptions } from './modalBoxFunctions';
@@ -64,6 +65,57 @@ test('the back button is for what opened last, also when the screen beneath is d
   rerender(drawn(() => heard.push('screen, changed')));
   pressBack();
   expect(heard).toEqual(['sheet']);
+});
+
+describe('what follows a closing sheet', () => {
+  const openings = {
+    BottomModal: () => {
+      const modal = createRef<BottomModalHandle>();
+      const { unmount } = render(<BottomModal ref={modal} content={() => <Text>content</Text>} />);
+      act(() => modal.current?.openModal());
+      return { unmount, close: (whenGone: () => void) => modal.current?.closeModal(false, whenGone) };
+    },
+    DraggableBottomSheet: () => {
+      const sheet = createRef<DraggableBottomSheetHandle>();
+      const { unmount } = render(
+        <DraggableBottomSheet ref={sheet}>
+          <Text>content</Text>
+        </DraggableBottomSheet>,
+      );
+      return { unmount, close: (whenGone: () => void) => sheet.current?.closeModal(whenGone) };
+    },
+    ModalBox: () => {
+      const box = createRef<ModalBoxHandle>();
+      const { unmount } = render(<ModalBox ref={box} />);
+      const { showModal, hideModal } = createModalBoxFunctions(() => box.current ?? undefined);
+      act(() => showModal({ renderedComponent: () => <Text>content</Text> }));
+      return { unmount, close: hideModal };
+    },
+  };
+
+  test.each(Object.entries(openings))('%s: begins once it is gone', (_name, open) => {
+    const { close } = open();
+    settle();
+    const follow = jest.fn(() => expect(screen.queryByText('content')).toBeNull());
+    act(() => close(follow));
+    expect(follow).not.toHaveBeenCalled();
+    settle();
+    expect(follow).toHaveBeenCalledTimes(1);
+    // It was closed already.
+    act(() => close(follow));
+    expect(follow).toHaveBeenCalledTimes(2);
+  });
+
+  test.each(Object.entries(openings))('%s: begins also when the sheet’s screen goes first', (_name, open) => {
+    const { close, unmount } = open();
+    settle();
+    const follow = jest.fn();
+    act(() => close(follow));
+    unmount();
+    expect(follow).toHaveBeenCalledTimes(1);
+    settle();
+    expect(follow).toHaveBeenCalledTimes(1);
+  });
 });
 
 describe('BottomModal', () => {

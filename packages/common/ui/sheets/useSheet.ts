@@ -11,7 +11,7 @@ export interface Sheet {
   place: SharedValue<number>;
   away: SharedValue<number>;
   open: () => void;
-  close: (closer?: SheetCloser) => void;
+  close: (closer?: SheetCloser, whenGone?: () => void) => void;
   isOpen: () => boolean;
   measured: (height: number) => void;
 }
@@ -29,8 +29,9 @@ export const useSheet = (options: SheetOptions = {}): Sheet => {
 
   useLayoutEffect(() => control.configure(options));
   useEffect(() => {
-    if (phase === 'closed') control.reportClose();
+    if (phase === 'closed') control.offScreen();
   }, [phase, control]);
+  useEffect(() => control.mounted(), [control]);
 
   const { open, close, isOpen, measured } = control;
   return { phase, snapHeights: options.snapHeights, place, away, open, close, isOpen, measured };

@@ -1,4 +1,5 @@
 import type { ImageSourcePropType, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { createAction } from '@reduxjs/toolkit';
 
 export const TOAST_POSITIONS = { TOP: 1, BOTTOM: 2, CENTER: 3 } as const;
 export type ToastPosition = (typeof TOAST_POSITIONS)[keyof typeof TOAST_POSITIONS];
@@ -47,17 +48,16 @@ export interface AdvancedToastContent {
 
 export type AdvancedToastPayload = Partial<AdvancedToastContent>;
 
-export const showNewToast = (message?: string, position: ToastPosition = TOAST_POSITIONS.BOTTOM) => ({
-  type: SHOW_NEW_TOAST,
-  payload: { message, position },
-});
-export const showNewAdvancedToast = (payload: ToastPayload) => ({ type: SHOW_NEW_TOAST, payload });
-export const showToastAdvance = (payload: AdvancedToastPayload) => ({ type: SHOW_TOAST_ADVANCE, payload });
+export const showNewToast = createAction(
+  SHOW_NEW_TOAST,
+  (message?: string, position: ToastPosition = TOAST_POSITIONS.BOTTOM) => ({
+    payload: { message, position },
+  }),
+);
+export const showNewAdvancedToast = createAction<ToastPayload>(SHOW_NEW_TOAST);
+export const showToastAdvance = createAction<AdvancedToastPayload>(SHOW_TOAST_ADVANCE);
 
-export const showToastComponent = (payload: ToastContent) => ({ type: SHOW_TOAST_COMPONENT, payload });
-export const hideToastComponent = () => ({ type: HIDE_TOAST_COMPONENT });
-export const showToastAdvanceComponent = (payload: AdvancedToastContent) => ({
-  type: SHOW_TOAST_ADVANCE_COMPONENT,
-  payload,
-});
-export const hideToastAdvanceComponent = () => ({ type: HIDE_TOAST_ADVANCE_COMPONENT });
+export const showToastComponent = createAction<ToastContent>(SHOW_TOAST_COMPONENT);
+export const hideToastComponent = createAction(HIDE_TOAST_COMPONENT);
+export const showToastAdvanceComponent = createAction<AdvancedToastContent>(SHOW_TOAST_ADVANCE_COMPONENT);
+export const hideToastAdvanceComponent = createAction(HIDE_TOAST_ADVANCE_COMPONENT);

@@ -1,9 +1,11 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { NativeModules, Platform } from 'react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { NativeModules, Platform, Text } from 'react-native';
 import { Subject } from 'rxjs';
 import type { FluxAction } from '../../frame/state/action';
 import type { EpicDependencies } from '../../frame/state/epics';
 import { POCLoginActions } from '../../frame/state/common/POCLoginActions';
+import { ModalWindow } from '../sheets/ModalWindow';
+import { TopLayer } from '../topLayer/TopLayer';
 import { ToastView } from './ToastView';
 import { createToastEpics } from './createToastEpics';
 import type { ToastPayload } from './toastActions';
@@ -173,13 +175,39 @@ describe('ToastView', () => {
     expect(onHide).toHaveBeenCalledTimes(1);
   });
 
-  test('its button acts and closes it', () => {
-    const onHide = jest.fn();
-    const handlePressRightBtn = jest.fn();
+  test('its button may show the next toast', () => {
+    const calls: string[] = [];
+    const handlePressRightBtn = () => calls.push('undo');
     const toast = shown('Deleted', { showBtnAtRight: true, rightBtnText: 'Undo', handlePressRightBtn });
-    render(<ToastView toast={toast} onHide={onHide} />);
+    render(<ToastView toast={toast} onHide={() => calls.push('hide')} />);
     fireEvent.press(screen.getByRole('button', { name: 'Undo' }));
-    expect(handlePressRightBtn).toHaveBeenCalledTimes(1);
-    expect(onHide).toHaveBeenCalledTimes(1);
+    expect(calls).toEqual(['hide', 'undo']);
+  });
+
+  test('is drawn in the window that opened last, and back on the screen when all are closed', () => {
+    const bundle = (...windows: string[]) => (
+      <TopLayer>
+        <ToastView toast={toast} onHide={() => {}} />
+        {windows.map((name) => (
+          <ModalWindow key={name} onClose={() => {}} testID={name}>
+            <Text>{name}</Text>
+          </ModalWindow>
+        ))}
+      </TopLayer>
+    );
+    const toast = shown('Saved');
+    const placeOf = () =>
+      ['sheet', 'box'].find((name) => {
+        const window = screen.queryByTestId(name);
+        return window && within(window).queryByText('Saved');
+      });
+    const { rerender } = render(bundle());
+    expect(screen.getByText('Saved')).toBeOnTheScreen();
+    rerender(bundle('sheet', 'box'));
+    expect(placeOf()).toBe('box');
+    rerender(bundle('sheet'));
+    expect(placeOf()).toBe('sheet');
+    rerender(bundle());
+    expect(screen.getAllByText('Saved')).toHaveLength(1);
   });
 });

@@ -1,13 +1,21 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { BackHandler } from 'react-native';
+import { BackHandler, Linking, View as MockView } from 'react-native';
 import { ClosableWebViewScreen } from './ClosableWebViewScreen';
+import { WebPage } from './WebPage';
 
 const mockClearCookies = jest.fn();
 jest.mock('../../platform/cookies', () => ({ clearCookies: () => mockClearCookies() }));
 
-const mockWebView = jest.fn((_props: { source: { uri: string } }) => null);
+interface WebViewProps {
+  source: { uri: string };
+  onShouldStartLoadWithRequest: (request: { url: string }) => boolean;
+}
+const mockWebView = jest.fn((_props: WebViewProps) => null);
 jest.mock('react-native-webview', () => ({
-  WebView: (props: { source: { uri: string } }) => mockWebView(props),
+  WebView: (props: WebViewProps) => {
+    mockWebView(props);
+    return <MockView testID="page" />;
+  },
 }));
 
 const mockNavigation = { canGoBack: () => true, goBack: jest.fn() };
@@ -44,4 +52,26 @@ test('the cross and the phone’s back button close it once, and its cookies go 
   expect(mockClearCookies).not.toHaveBeenCalled();
   unmount();
   expect(mockClearCookies).toHaveBeenCalledTimes(1);
+});
+
+test('only after a tap may a page open another app', () => {
+  jest.useFakeTimers();
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  render(<WebPage url="https://pay.test" />);
+  const follow = (url: string) => mockWebView.mock.lastCall?.[0].onShouldStartLoadWithRequest({ url });
+  const touch = (pageY: number) => {
+    fireEvent(screen.getByTestId('page'), 'touchStart', { nativeEvent: { pageX: 50, pageY: 100 } });
+    fireEvent(screen.getByTestId('page'), 'touchEnd', { nativeEvent: { pageX: 50, pageY } });
+  };
+
+  expect([follow('https://pay.test/next'), follow('upi://pay?am=1')]).toEqual([true, false]);
+  touch(180);
+  follow('tavreno://home');
+  expect(opened).not.toHaveBeenCalled();
+
+  touch(102);
+  expect(follow('upi://pay?am=2')).toBe(false);
+  jest.advanceTimersByTime(5000);
+  follow('tel:100');
+  expect(opened.mock.calls).toEqual([['upi://pay?am=2']]);
 });

@@ -5,7 +5,7 @@ import { ruleOf } from './fieldParts';
 import type { FieldProfile } from './fieldProfiles';
 import type { FieldProps, FieldState } from './fieldProps';
 import { partIds } from './partIds';
-import { priceInWords, shapeText, withoutDialCode } from './shapeText';
+import { INDIA, isReshaped, priceInWords, shapeText, withoutDialCode } from './shapeText';
 import { completeText } from './suggestions';
 
 type EventOf<Name extends 'onEndEditing' | 'onSubmitEditing'> = Parameters<
@@ -15,10 +15,11 @@ type EventOf<Name extends 'onEndEditing' | 'onSubmitEditing'> = Parameters<
 const hidesText = ({ type, secureTextEntry = false }: FieldProps): boolean =>
   secureTextEntry || type === 'password';
 
-const INDIA = '+91';
 const INDIAN_NUMBER_LENGTH = 10;
 /** The list of countries keeps the keyboard away until it is gone. */
 const PAGE_CLOSED = 800;
+/** So many texts a parent may lag behind the typing. */
+const LAG = 20;
 
 /** Keeps one field's text and what is known of it. A parent holds it by reference. */
 export class FieldControl {
@@ -28,6 +29,8 @@ export class FieldControl {
   private draw: (state: FieldState) => void = () => {};
   private input: TextInput | null = null;
   private readonly timers = new Set<ReturnType<typeof setTimeout>>();
+  /** What the parent heard last. */
+  private told: readonly string[] = [];
 
   constructor(
     private readonly profile: FieldProfile,
@@ -72,9 +75,10 @@ export class FieldControl {
   /** Takes a text as if it had been typed. */
   onChangeText = (typed: string): void => {
     const text = this.shaped(typed);
-    // A number that is too long already may still be shortened.
-    const longest = Math.max(this.longestPhone(), this.state.value.length);
-    if (this.props.type !== 'tel' || text.length <= longest) this.take(text);
+    // What is too long already may still be shortened.
+    const isTooLong = text.length > Math.max(this.room(), this.state.value.length);
+    if (isTooLong && isReshaped(this.props)) return;
+    if (this.take(text)) this.report();
   };
 
   takeSuggestion = (item: string): void => {
@@ -210,12 +214,18 @@ export class FieldControl {
     if (value !== undefined && text !== this.state.value) this.set(this.withText(text));
   }
 
-  /** A new `value` counts as typed, unless the field shows it already. */
+  /**
+   * A new `value` counts as typed, unless the field shows it already. The parent hears of it only what is new to it:
+   * one that hands back late what was typed would never come to an end.
+   */
   private takeValue(before: FieldProps): void {
     const { value, handleValuePropChange = true, syncStateWithPropValue } = this.props;
     const isNew = handleValuePropChange && value !== before.value;
     const text = this.shownText(value);
-    if ((isNew || syncStateWithPropValue) && text !== this.state.value) this.take(this.shaped(text));
+    if (!(isNew || syncStateWithPropValue) || text === this.state.value) return;
+    if (!this.take(this.shaped(text))) return;
+    const shown = this.state.value;
+    if (shown !== (value ?? '') && !this.told.includes(shown)) this.report();
   }
 
   private shaped(typed: string): string {
@@ -224,12 +234,13 @@ export class FieldControl {
     return shapeText(typed, { ...this.props, type, dialCode, steps: this.profile.steps });
   }
 
-  private take(shaped: string): void {
+  /** Shows the text, unless nothing is left of it that isn't there. */
+  private take(shaped: string): boolean {
     const isTrimmed = this.props.trimInitialWhiteSpace && shaped.startsWith(' ');
     const text = isTrimmed ? shaped.trimStart() : shaped;
-    if (isTrimmed && text === this.state.value) return;
+    if (isTrimmed && text === this.state.value) return false;
     this.set({ ...this.withText(text), valid: true });
-    this.report();
+    return true;
   }
 
   /** What the field shows of the parent's text. */
@@ -240,11 +251,11 @@ export class FieldControl {
     return type === 'tel' ? withoutDialCode(text, this.state.countryCode) : text;
   }
 
-  /** How many digits may be typed. */
-  private longestPhone(): number {
-    const { maxlength = Infinity, restrictInfiniteNumber } = this.props;
-    const isIndian = this.state.countryCode === INDIA;
-    return restrictInfiniteNumber && isIndian ? INDIAN_NUMBER_LENGTH : maxlength;
+  /** How long the text may be. */
+  private room(): number {
+    const { maxlength, restrictInfiniteNumber, type } = this.props;
+    const isIndian = type === 'tel' && this.state.countryCode === INDIA;
+    return restrictInfiniteNumber && isIndian ? INDIAN_NUMBER_LENGTH : (maxlength ?? Infinity);
   }
 
   private withText(value: string): Pick<FieldState, 'value' | 'priceInWords'> {
@@ -255,6 +266,7 @@ export class FieldControl {
   private report(): void {
     const { value, countryCode } = this.state;
     const needsDialCode = this.props.type === 'tel' && this.profile.isControlled && value !== '';
+    this.told = [...this.told.slice(-LAG), value];
     this.props.onChangeText?.(needsDialCode ? countryCode + value : value);
   }
 

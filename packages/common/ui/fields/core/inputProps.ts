@@ -3,6 +3,7 @@ import type { FieldControl } from './FieldControl';
 import type { FieldProfile } from './fieldProfiles';
 import type { FieldProps, FieldState } from './fieldProps';
 import { inputType, keyboardOf } from './keyboards';
+import { isReshaped } from './shapeText';
 
 /** What every field asks of the platform's input. */
 export const inputProps = (
@@ -25,8 +26,8 @@ export const inputProps = (
     keyboardType: keyboardOf(props, profile.keyboards),
     returnKeyType: props.returnKeyType ?? 'done',
     blurOnSubmit: props.blurOnSubmit ?? true,
-    // A phone number may be pasted with its dial code, so the field itself measures it.
-    maxLength: type === 'tel' ? undefined : props.maxlength,
+    // Half of "Rs. 10,00,00,000" is another price: the field itself measures what it has shaped.
+    maxLength: isReshaped(props) ? undefined : props.maxlength,
     allowFontScaling: props.allowFontScaling ?? false,
     cursorColor: props.cursorColor,
     onBlur: field.onBlur,

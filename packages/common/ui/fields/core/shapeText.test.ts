@@ -12,6 +12,9 @@ test.each([
   ['price', 'abc', ''],
   ['tel', '+91 98765-43210', '9876543210'],
   ['tel', '+1 (415) 555', '+1415555'],
+  ['tel', '098765 43210', '9876543210'],
+  ['tel', '91 98765 43210', '9876543210'],
+  ['tel', '9198765432', '9198765432'],
   ['number', '12a-3', '123'],
   ['name', 'Asha 2 Rao!', 'Asha  Rao'],
   ['mail', ' a@b.c ', 'a@b.c'],
@@ -21,6 +24,7 @@ test.each([
   ['cardExpiry', '1/', '01/'],
   ['cardExpiry', '12//', '12/'],
   ['cardExpiry', '12/2-5', '12/25'],
+  ['cardExpiry', '12/2025', '12/25'],
   ['generic', ' a\nb1 ', ' a\nb1 '],
 ] as const)('%s: %j becomes %j', (type, typed, shown) => {
   expect(shapeText(typed, { type, steps: form.steps, dialCode: '+91' })).toBe(shown);

@@ -28,8 +28,14 @@ const shapePrice = (typed: string): string => {
   return numberWithCommas(whole) + (decimals === undefined ? '' : `.${decimals}`);
 };
 
-export const withoutDialCode = (phone: string, dialCode: string): string =>
-  phone.startsWith(dialCode) ? phone.slice(dialCode.length) : phone;
+export const INDIA = '+91';
+/** What stands in front of an Indian number that is written for a call from elsewhere, without a plus. */
+const INDIAN_PREFIX = /^(?:0|91|0091)(?=[1-9]\d{9}$)/;
+
+export const withoutDialCode = (phone: string, dialCode: string): string => {
+  const number = phone.startsWith(dialCode) ? phone.slice(dialCode.length) : phone;
+  return dialCode === INDIA ? number.replace(INDIAN_PREFIX, '') : number;
+};
 
 /** Contacts, and a phone that fills in its own number, write "+91 98765-43210". */
 const shapePhone = (typed: string, dialCode: string): string =>
@@ -44,15 +50,24 @@ const shapeExpiry = (typed: string): string => {
   return typed.replace(/[ .,-]+/g, '').replace(/\/+/g, '/');
 };
 
+/** Phones and people also write 12/2025. */
+const shortYear = (expiry: string): string => expiry.replace(/^(\d\d\/)20(?=\d\d$)/, '$1');
+
 const shapeByType = (typed: string, { type, steps, dialCode = '', onlyNumber }: Shaping): string => {
   if (type === 'mail') return typed.trim();
   if (type === 'name' && steps.includes('name')) return filterAlphabets(typed);
   if (type === 'number' || (onlyNumber && steps.includes('onlyNumber'))) return removeNonNumeric(typed);
   if (type === 'price') return shapePrice(typed);
   if (type === 'tel') return shapePhone(typed, dialCode);
-  if (type === 'cardExpiry' && steps.includes('cardExpiry')) return shapeExpiry(typed);
+  if (type === 'cardExpiry') return shortYear(steps.includes('cardExpiry') ? shapeExpiry(typed) : typed);
   return typed;
 };
+
+const RESHAPED: ReadonlySet<FieldType> = new Set(['cardExpiry', 'mail', 'number', 'price', 'tel']);
+
+/** Whether what is typed may be longer or shorter than what the field makes of it. */
+export const isReshaped = ({ type = 'generic', onlyNumber }: Partial<Shaping>): boolean =>
+  RESHAPED.has(type) || Boolean(onlyNumber);
 
 /** What the field shows in place of what was typed. */
 export const shapeText = (typed: string, shaping: Shaping): string => {

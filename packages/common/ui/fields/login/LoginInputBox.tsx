@@ -41,6 +41,7 @@ type SharedProps = Pick<
   | 'allowFontScaling'
   | 'autoFocus'
   | 'editable'
+  | 'ignoreValidation'
   | 'inputStyle'
   | 'resourceId'
   | 'onChangeText'

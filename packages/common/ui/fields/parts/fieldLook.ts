@@ -69,7 +69,7 @@ const plainColors = (state: LabelState): LabelColors => {
   return { label: state.restingColor, line: state.underlineColor, lineHeight: 1 };
 };
 
-const small: TextStyle = { fontSize: 12, lineHeight: 14 };
+const small: TextStyle = { ...regular, fontSize: 12, lineHeight: 14 };
 
 const light: FieldLook = {
   isDark: false,
