@@ -1,4 +1,5 @@
-import type { CAMPAIGN_TYPES, CampaignData, HOOK_TYPES } from '../../shared/constants/campaigns';
+import { createAction } from '@reduxjs/toolkit';
+import type { CAMPAIGN_TYPES, CampaignData } from '../../shared/constants/campaigns';
 
 /** A picture that leads somewhere. */
 export interface Hook {
@@ -10,8 +11,9 @@ export interface Hook {
 }
 
 export interface HookCampaign {
-  campaignType: keyof typeof CAMPAIGN_TYPES;
-  componentType: keyof typeof HOOK_TYPES;
+  campaignType: typeof CAMPAIGN_TYPES.HOOKS;
+  /** One of `HOOK_TYPES`, or a form that this version doesn't know. */
+  componentType: string;
   content: readonly Hook[];
 }
 
@@ -28,10 +30,7 @@ export const PocCardHookActionTypes = {
 const Types = PocCardHookActionTypes;
 
 export const PocCardHookActions = {
-  fetchContentData: () => ({ type: Types.FETCH_CONTENT }),
-  fetchContentDataSuccess: (hooksData: HooksData) => ({
-    type: Types.FETCH_CONTENT_SUCCESS,
-    payload: hooksData,
-  }),
-  fetchContentDataError: () => ({ type: Types.FETCH_CONTENT_ERROR }),
+  fetchContentData: createAction(Types.FETCH_CONTENT),
+  fetchContentDataSuccess: createAction<HooksData>(Types.FETCH_CONTENT_SUCCESS),
+  fetchContentDataError: createAction(Types.FETCH_CONTENT_ERROR),
 };

@@ -11,7 +11,12 @@ import type { Hook } from './PocCardHookActions';
 import { PocCardHookActions } from './PocCardHookActions';
 import { PocHookView } from './PocHookView';
 
-const campaign = (campaignType: string, id: string) => ({ campaignType, componentType: 'SINGLE', id });
+const campaign = (campaignType: string, id: string, content: unknown = [{ contentUrl: '/a.webp' }]) => ({
+  campaignType,
+  componentType: 'SINGLE',
+  id,
+  content,
+});
 
 const fetchTwice = async (...answers: Answer[]) => {
   const { getHooksData } = PocHookSelectors;
@@ -28,14 +33,44 @@ const fetchTwice = async (...answers: Answer[]) => {
 };
 
 const [first, second, story] = [campaign('HOOKS', '1'), campaign('HOOKS', '2'), campaign('STORY', '3')];
-const content = { body: { data: { HOME_PAGE: { RENT: [first, second, story], BUY: [story] }, NEWS: null } } };
+const malformed = [
+  null,
+  'HOOKS',
+  campaign('HOOKS', '4', 'soon'),
+  campaign('HOOKS', '5', [null, { contentUrl: 7 }]),
+];
+const content = {
+  body: { data: { HOME_PAGE: { RENT: [first, second, story, ...malformed], BUY: 'none' }, NEWS: null } },
+};
 
 test.each<[string, Answer[], number, object]>([
-  ['the last hook of a place counts, and is asked for once', [content], 1, { HOME_PAGE: { RENT: second } }],
-  ['a failure is tried again', [{ status: 500 }, content], 2, { HOME_PAGE: { RENT: second } }],
+  [
+    'the last hook of a place counts, and is asked for once',
+    [content],
+    1,
+    { HOME_PAGE: { RENT: expect.objectContaining({ id: '2' }) } },
+  ],
+  [
+    'a failure is tried again',
+    [{ status: 500 }, content],
+    2,
+    { HOME_PAGE: { RENT: expect.objectContaining({ id: '2' }) } },
+  ],
   ['so is an answer without campaigns', [{ body: { data: {} } }, { body: {} }], 2, {}],
 ])('%s', async (_what, answers, requests, hooks) => {
   expect(await fetchTwice(...answers)).toEqual({ requests, hooks });
+});
+
+test('a link may be written in capitals, and one that is no text leads nowhere', async () => {
+  const links = ['HTTPS://Tavreno.example/A', 42];
+  const sent = links.map((redirectionUrl) => ({ contentUrl: '/a.webp', redirectionUrl }));
+  const { hooks } = await fetchTwice({
+    body: { data: { NEWS: { DEFAULT: [campaign('HOOKS', '1', sent)] } } },
+  });
+  expect(hooks.NEWS?.DEFAULT?.content.map(({ redirectionUrl }) => redirectionUrl)).toEqual([
+    'https://Tavreno.example/A',
+    undefined,
+  ]);
 });
 
 const hooks: Hook[] = ['a', 'b', 'c'].map((name) => ({

@@ -1,11 +1,11 @@
-import type { FluxAction } from '../../frame/state/action';
 import type { Slice } from '../../frame/state/createBundleStore';
 import { createImmutableReducer } from '../../frame/state/createImmutableReducer';
 import { EMPTY_STATE } from '../../shared/constants/EMPTY_STATE';
 import type { HooksData } from './PocCardHookActions';
-import { PocCardHookActionTypes } from './PocCardHookActions';
+import { PocCardHookActions } from './PocCardHookActions';
 
 export interface PocHookState {
+  /** Null until it is known whether there are any. */
   hooksData: HooksData | null;
 }
 
@@ -15,11 +15,9 @@ export interface PocCardHookState extends PocHookState {
 }
 
 const hooksReducer = <State extends PocHookState>(initialState: State) =>
-  createImmutableReducer(initialState, {
-    [PocCardHookActionTypes.FETCH_CONTENT_SUCCESS]: (state, { payload }: FluxAction<HooksData>) => ({
-      ...state,
-      hooksData: payload ?? null,
-    }),
+  createImmutableReducer(initialState, (on) => {
+    on(PocCardHookActions.fetchContentDataSuccess, (state, hooksData) => ({ ...state, hooksData }));
+    on(PocCardHookActions.fetchContentDataError, (state) => ({ ...state, hooksData: state.hooksData ?? {} }));
   });
 
 // Campaigns are the same for everybody and asked for once a start, so a sign-out keeps them.
@@ -41,6 +39,7 @@ export const pocHook: Slice<PocHookState> = {
 export const createPocHookSelectors = <Key extends string>(key: Key) => ({
   getHooksData: (state: { readonly [key in Key]?: PocHookState }): HooksData =>
     state[key]?.hooksData ?? EMPTY_STATE.OBJECT,
+  getIsPending: (state: { readonly [key in Key]?: PocHookState }): boolean => state[key]?.hooksData === null,
 });
 
 export const PocHookSelectors = createPocHookSelectors('pocCardHook');

@@ -1,3 +1,5 @@
+import { createAction } from '@reduxjs/toolkit';
+
 /** A picture story: the card that stands for it on its page, and what it shows on the whole screen. */
 export interface Story {
   id?: string | number;
@@ -40,14 +42,16 @@ export const StoriesActionTypes = {
 const Types = StoriesActionTypes;
 
 export const StoriesActions = {
-  fetchStoryDataReq: (payload: StoryRequest, callback?: StoryRequest['cb']) => ({
-    type: Types.FETCH_STORY_DATA_REQ,
-    payload: callback ? { cb: callback, ...payload } : payload,
-  }),
-  fetchStoryDataSuccess: (payload: StoriesOfPage) => ({ type: Types.FETCH_STORY_DATA_SUCCESS, payload }),
-  fetchStoryDataFailure: () => ({ type: Types.FETCH_STORY_DATA_FAILURE }),
-  setShowStoryOnRent: (payload: boolean) => ({ type: Types.SET_SHOW_STORY_ON_RENT, payload }),
-  setListenToScroll: (payload: boolean) => ({ type: Types.SET_LISTEN_TO_SCROLL, payload }),
-  setNoChangeInServiceName: (payload: boolean) => ({ type: Types.SET_NO_CHANGE_IN_SEVICE_NAME, payload }),
-  resetData: () => ({ type: Types.RESET_DATA }),
+  fetchStoryDataReq: createAction(
+    Types.FETCH_STORY_DATA_REQ,
+    (payload: StoryRequest, callback?: StoryRequest['cb']) => ({
+      payload: callback ? { cb: callback, ...payload } : payload,
+    }),
+  ),
+  fetchStoryDataSuccess: createAction<StoriesOfPage>(Types.FETCH_STORY_DATA_SUCCESS),
+  fetchStoryDataFailure: createAction(Types.FETCH_STORY_DATA_FAILURE),
+  setShowStoryOnRent: createAction<boolean>(Types.SET_SHOW_STORY_ON_RENT),
+  setListenToScroll: createAction<boolean>(Types.SET_LISTEN_TO_SCROLL),
+  setNoChangeInServiceName: createAction<boolean>(Types.SET_NO_CHANGE_IN_SEVICE_NAME),
+  resetData: createAction(Types.RESET_DATA),
 };

@@ -5,7 +5,7 @@ import { createBundleStore } from '../../../frame/state/createBundleStore';
 import { setUserData } from '../../../frame/state/common/userActions';
 import { stories } from './stories';
 import { StoriesActions, type StoryRequest } from './StoriesActions';
-import { storiesEpic } from './storiesEpic';
+import { storiesEpics } from './storiesEpics';
 import { StoryPlayer } from './StoryPlayer';
 
 const story = (id: number) => ({
@@ -23,7 +23,7 @@ const fetchStories = async (
   { isLoggedIn = true, load = there as (url: string) => Promise<boolean>, wait = 0 } = {},
 ) => {
   jest.spyOn(Image, 'prefetch').mockImplementation(load);
-  const store = createBundleStore({ slices: { stories }, epics: [storiesEpic] });
+  const store = createBundleStore({ slices: { stories }, epics: storiesEpics });
   if (isLoggedIn) store.dispatch(setUserData({ loginAuthToken: 'token' }));
   const sent = answerRequests(() => answer);
   const cb = jest.fn();
@@ -55,6 +55,16 @@ test.each([
   ],
   ['no stories are told with two nulls', home, { body: { data: [] } }, {}, [url], {}, [[null, null]]],
   ['a failure is told', home, { status: 500 }, {}, [url], {}, [[error]]],
+  [
+    'what has no picture, or is none, is left out',
+    home,
+    { body: { data: [null, story(1), { ...story(3), contentUrl: 7 }, story(2)] } },
+    {},
+    [url],
+    kept,
+    [],
+  ],
+  ['a text for a list is a failure', home, { body: { data: 'soon' } }, {}, [url], {}, [[error]]],
   ['one lost picture drops them all', home, found, { load: lose }, [url], {}, [[error]]],
 ])('%s', async (_what, request, answer, circumstances, urls, storiesData, calls) => {
   expect(await fetchStories(request, answer, circumstances)).toEqual({

@@ -1,9 +1,8 @@
-import type { FluxAction } from '../../../frame/state/action';
 import type { Slice } from '../../../frame/state/createBundleStore';
 import { createImmutableReducer } from '../../../frame/state/createImmutableReducer';
 import { EMPTY_STATE } from '../../../shared/constants/EMPTY_STATE';
-import type { StoriesOfPage, Story } from './StoriesActions';
-import { StoriesActionTypes as Types } from './StoriesActions';
+import type { Story } from './StoriesActions';
+import { StoriesActions } from './StoriesActions';
 
 export interface StoriesState {
   /** By page as it was asked for, then by service in small letters. */
@@ -22,30 +21,22 @@ const START: StoriesState = {
   loader: false,
 };
 
-const flag =
-  (name: 'showStoryOnRent' | 'listenToScroll' | 'noChangeInServiceName') =>
-  (state: StoriesState, { payload = false }: FluxAction<boolean>): StoriesState => ({
-    ...state,
-    [name]: payload,
-  });
-
-const addStories = (state: StoriesState, { payload }: FluxAction<StoriesOfPage>): StoriesState => {
-  if (!payload) return { ...state, loader: false };
-  const { pageType, service, storiesData } = payload;
-  const page = { ...state.storiesData[pageType], [service]: storiesData };
-  return { ...state, storiesData: { ...state.storiesData, [pageType]: page }, loader: false };
-};
-
 /** The stories of the pages that asked for them. */
 export const stories: Slice<StoriesState> = {
-  reducer: createImmutableReducer(START, {
-    [Types.FETCH_STORY_DATA_REQ]: (state) => ({ ...state, loader: true }),
-    [Types.FETCH_STORY_DATA_SUCCESS]: addStories,
-    [Types.FETCH_STORY_DATA_FAILURE]: (state) => ({ ...state, loader: false }),
-    [Types.SET_SHOW_STORY_ON_RENT]: flag('showStoryOnRent'),
-    [Types.SET_LISTEN_TO_SCROLL]: flag('listenToScroll'),
-    [Types.SET_NO_CHANGE_IN_SEVICE_NAME]: flag('noChangeInServiceName'),
-    [Types.RESET_DATA]: (state) => ({ ...state, storiesData: {} }),
+  reducer: createImmutableReducer(START, (on) => {
+    on(StoriesActions.fetchStoryDataReq, (state) => ({ ...state, loader: true }));
+    on(StoriesActions.fetchStoryDataSuccess, (state, { pageType, service, storiesData }) => {
+      const page = { ...state.storiesData[pageType], [service]: storiesData };
+      return { ...state, storiesData: { ...state.storiesData, [pageType]: page }, loader: false };
+    });
+    on(StoriesActions.fetchStoryDataFailure, (state) => ({ ...state, loader: false }));
+    on(StoriesActions.setShowStoryOnRent, (state, showStoryOnRent) => ({ ...state, showStoryOnRent }));
+    on(StoriesActions.setListenToScroll, (state, listenToScroll) => ({ ...state, listenToScroll }));
+    on(StoriesActions.setNoChangeInServiceName, (state, noChangeInServiceName) => ({
+      ...state,
+      noChangeInServiceName,
+    }));
+    on(StoriesActions.resetData, (state) => ({ ...state, storiesData: {} }));
   }),
   onSignOut: 'clear',
 };

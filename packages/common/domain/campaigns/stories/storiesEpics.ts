@@ -5,17 +5,16 @@ import { defaultHeaders } from '../../../frame/network/requestOptions';
 import type { CommonState } from '../../../frame/state/common/commonSlice';
 import { isEmpty } from '../../../shared/utilities/isEmpty';
 import { getStoriesContentV3 } from '../campaignUrls';
+import { readStories } from '../readCampaigns';
 import type { Story, StoryRequest } from './StoriesActions';
-import { StoriesActions, StoriesActionTypes } from './StoriesActions';
+import { StoriesActions } from './StoriesActions';
 
 interface State {
   common: Pick<CommonState, 'user'>;
 }
 
-type Answer = { data?: readonly Story[] | null } | null;
-
-const isWanted = (payload: StoryRequest | undefined, state: State): boolean =>
-  Boolean(payload?.showForLogoutUser || (!isEmpty(payload) && state.common.user.isLoggedIn));
+const isWanted = (payload: StoryRequest, state: State): boolean =>
+  Boolean(payload.showForLogoutUser || (!isEmpty(payload) && state.common.user.isLoggedIn));
 
 /** In milliseconds: a phone may wait for a picture for ever. */
 const PATIENCE = 30_000;
@@ -28,25 +27,28 @@ const loadPictures = (stories: readonly Story[]): Promise<unknown> =>
     ),
   );
 
-export const storiesEpic = requestEpic<StoryRequest, Answer, State>({
-  on: StoriesActionTypes.FETCH_STORY_DATA_REQ,
+const fetchStories = requestEpic.withTypes<State>()({
+  on: StoriesActions.fetchStoryDataReq,
+  public: true,
   request: ({ payload }, state, { ajax }) => {
     if (!isWanted(payload, state)) return undefined;
     const { pageType = '', serviceType, campaignType } = payload;
     return ajax
-      .get<Answer>(getStoriesContentV3(pageType.toUpperCase(), serviceType, campaignType), defaultHeaders)
+      .get<{
+        data?: unknown;
+      } | null>(getStoriesContentV3(pageType.toUpperCase(), serviceType, campaignType), defaultHeaders)
       .pipe(
-        mergeMap((answer) =>
-          from(loadPictures(answer.response?.data ?? [])).pipe(
+        map(({ response }) => readStories(response?.data)),
+        mergeMap((stories) =>
+          from(loadPictures(stories)).pipe(
             timeout(PATIENCE),
-            map(() => answer),
+            map(() => ({ response: stories })),
           ),
         ),
       );
   },
-  done: (answer, { payload: { pageType = '', serviceType = '', cb } }) => {
-    const storiesData = answer?.data;
-    if (storiesData && !isEmpty(storiesData))
+  done: (storiesData, { payload: { pageType = '', serviceType = '', cb } }) => {
+    if (storiesData.length)
       return StoriesActions.fetchStoryDataSuccess({
         pageType,
         service: serviceType.toLowerCase(),
@@ -61,3 +63,5 @@ export const storiesEpic = requestEpic<StoryRequest, Answer, State>({
   },
   skipped: () => StoriesActions.fetchStoryDataFailure(),
 });
+
+export const storiesEpics = [fetchStories];

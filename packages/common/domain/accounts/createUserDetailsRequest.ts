@@ -1,0 +1,93 @@
+import { delay } from 'rxjs';
+import { requestEpic } from '../../frame/network/requestEpic';
+import type { FluxAction } from '../../frame/state/action';
+import { triggerCallback } from '../../frame/state/callbackEpics';
+import { setBasicAuthData } from '../../frame/state/common/commonActions';
+import type { UserDetailsRequest } from '../../frame/state/common/POCLoginActions';
+import type { UserState } from '../../frame/state/common/user';
+import { unsetUserData, type UserRecord } from '../../frame/state/common/userActions';
+import { LOGIN_CONSTANTS } from '../../shared/constants/LOGIN_CONSTANTS';
+import { isEmpty } from '../../shared/utilities/isEmpty';
+import { accountUrls } from './accountUrls';
+import { fetchProfileDetailsPublic } from './accountActions';
+import { loginErrorMessage } from './loginErrors';
+import type { LoginOptions, WithUser } from './LoginOptions';
+import { updateNativeUser } from './mapNativeUserData';
+
+/** Lets the screen say first that the password is changed. */
+const AFTER_RESET = 2000;
+
+/** Tells all who wait for this login. */
+const tell = (asked: UserDetailsRequest, user?: UserState, message?: string): void => {
+  const isThere = Boolean(user);
+  asked.onSuccess?.(isThere, user);
+  asked.onOTPVerificationDone?.(isThere, message);
+  asked.onPasswordVerificationDone?.(isThere, message);
+};
+
+/** A broker, and then those who work for them. */
+const teamOf = ({ broker_profile_uuid: own, broker_children_profile_details: team }: UserRecord) =>
+  Array.isArray(team) && team.length
+    ? [{ profile_uuid: own as string }, ...(team as { profile_uuid?: string }[])]
+    : [];
+
+/** The last step of every login: who is it? Whoever waits for the login is told here how it ended, once. */
+export const createUserDetailsRequest = <State extends WithUser>({
+  actions,
+  modifyProfile,
+  lowerLoaders = () => [],
+}: LoginOptions<State>) => {
+  const told = new WeakSet<UserDetailsRequest>();
+
+  /** Without a profile there is nobody: a token alone is no login. Who has just signed up has an account, though. */
+  const forget = ({ loginAuthToken }: UserDetailsRequest, { common }: State): FluxAction[] => {
+    const { data } = common.user;
+    const isBare = isEmpty(data.uuid) && isEmpty(data.profile_uuid);
+    return isBare && data.login_auth_token === loginAuthToken
+      ? [unsetUserData(), setBasicAuthData({ isNewUser: false })]
+      : [];
+  };
+
+  return requestEpic.withTypes<State>()({
+    on: actions.fetchUserDetails,
+    // A login that was given up must not come true later.
+    once: true,
+    request: ({ payload: { loginAuthToken, source } }, _state, { ajax }) => {
+      const headers = { login_auth_token: loginAuthToken };
+      const details = ajax.get<UserRecord | null>(accountUrls.fetchUserDetails(), headers);
+      return source === LOGIN_CONSTANTS.RESET_PASSWORD_EPIC ? details.pipe(delay(AFTER_RESET)) : details;
+    },
+    done: (answer, { payload }, state) => {
+      if (!answer || isEmpty(answer)) throw new Error('The account has no profile');
+      const profile = modifyProfile(answer);
+      const { userType, profileTypesArray } = profile;
+      const data: UserRecord = { ...profile.response, login_auth_token: payload.loginAuthToken };
+      updateNativeUser({ ...data, userType, profile_types: profileTypesArray ?? data.profile_types });
+      const team = teamOf(data);
+      const user = { ...state.common.user, data, isLoggedIn: true, userType };
+      told.add(payload);
+      return [
+        actions.userDetailsSuccess({ ...profile, response: data }),
+        ...lowerLoaders(),
+        ...(team.length ? [fetchProfileDetailsPublic({ detail: team })] : []),
+        triggerCallback({ callback: () => tell(payload, user) }),
+      ];
+    },
+    failed: (error, { payload }, state) => {
+      told.add(payload);
+      const failure = { ...error, message: error.message, logout: true };
+      return [
+        actions.userDetailsSuccess(failure, true),
+        ...forget(payload, state),
+        ...lowerLoaders(),
+        triggerCallback({ callback: () => tell(payload, undefined, loginErrorMessage(error)) }),
+      ];
+    },
+    // A sign-out came between.
+    ended: ({ payload }) => {
+      if (told.has(payload)) return undefined;
+      const callback = (): void => tell(payload, undefined, LOGIN_CONSTANTS.ERROR_MSG);
+      return [...lowerLoaders(), triggerCallback({ callback })];
+    },
+  });
+};

@@ -1,0 +1,23 @@
+import { RazorpaySdk } from '../../platform/payments/RazorpaySdk';
+import type { GatewayOptions, RazorpayResult } from './gatewayContract';
+import { logGatewayError } from './logGatewayError';
+
+/** Pays through Razorpay's own sheet. */
+export class RazorpayCheckout {
+  private static instance?: RazorpayCheckout;
+
+  constructor() {
+    return (RazorpayCheckout.instance ??= this);
+  }
+
+  /** Rejects with the gateway's error as it is: `readGatewayError` tells what it means. */
+  async startPayment(options: GatewayOptions = {}): Promise<RazorpayResult> {
+    try {
+      const { razorpay_signature, razorpay_order_id, razorpay_payment_id } = await RazorpaySdk.open(options);
+      return { razorpay_signature, razorpay_order_id, razorpay_payment_id };
+    } catch (error) {
+      logGatewayError('RZP PG error', error);
+      throw error;
+    }
+  }
+}
