@@ -5,11 +5,12 @@ module.exports = {
     {
       displayName: 'app',
       preset: '@react-native/jest-preset',
-      testMatch: ['<rootDir>/packages/**/*.test.{ts,tsx}'],
+      testMatch: ['<rootDir>/packages/**/*.test.{ts,tsx}', '<rootDir>/tools/jest/*.test.tsx'],
       resolver: 'react-native-reanimated/jest/resolver.js',
       moduleNameMapper: {
         '^react-native($|/.*)': `${path.dirname(require.resolve('react-native'))}/$1`,
         '^tavreno-build-config$': '<rootDir>/config/development.json',
+        '^test-kit$': '<rootDir>/tools/jest/testKit.tsx',
       },
       transform: {
         '^.+\\.(js|mjs|ts|tsx)$': 'babel-jest',

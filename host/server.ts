@@ -1,10 +1,10 @@
 import { watch } from 'node:fs';
-import { readFile } from 'node:fs/promises';
+import { readdir, readFile } from 'node:fs/promises';
 import type { Server } from 'node:http';
 import path from 'node:path';
 import { stripVTControlCharacters } from 'node:util';
 import { serve } from '@hono/node-server';
-import { build } from 'esbuild';
+import { build, type Plugin } from 'esbuild';
 import { Hono, type Context } from 'hono';
 import { etag } from 'hono/etag';
 import { streamSSE } from 'hono/streaming';
@@ -42,6 +42,25 @@ const sendFile = async (c: Context, file: string, type: string) => {
   }
 };
 
+/** Answers `import sdks from 'folder:phone/sdks'` with what each file of that folder exports under its own name. */
+const folders: Plugin = {
+  name: 'folders',
+  setup: ({ onResolve, onLoad }) => {
+    onResolve({ filter: /^folder:/ }, ({ path: name }) => ({
+      path: name.replace('folder:', ''),
+      namespace: 'folder',
+    }));
+    onLoad({ filter: /./, namespace: 'folder' }, async ({ path: folder }) => {
+      const names = (await readdir(inApp(folder))).map((file) => path.parse(file).name);
+      const imports = names.map((name) => `import { ${name} } from './${name}';`);
+      return {
+        contents: `${imports.join('\n')}\nexport default { ${names.join(', ')} };`,
+        resolveDir: inApp(folder),
+      };
+    });
+  },
+};
+
 /** The page's own scripts, made anew each time a browser asks. */
 const buildScript = async (entry: string): Promise<string> => {
   const { outputFiles } = await build({
@@ -49,6 +68,7 @@ const buildScript = async (entry: string): Promise<string> => {
     bundle: true,
     write: false,
     jsx: 'automatic',
+    plugins: [folders],
     sourcemap: 'inline',
     logLevel: 'silent',
     define: { 'process.env.NODE_ENV': '"production"' },

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { TROUBLES } from './backEnd';
+import { Decisions } from './Decisions';
 import { messageOf } from './messageOf';
-import { orderTrouble, resetBackEnd, troubles } from './session';
+import { backEndChoices, orderTrouble, resetBackEnd, troubles } from './session';
 import { useStore } from './store';
 
 const WORDS: Record<(typeof TROUBLES)[number], string> = {
@@ -13,6 +14,7 @@ const WORDS: Record<(typeof TROUBLES)[number], string> = {
 
 export const BackEndPanel = () => {
   const current = useStore(troubles);
+  const table = useStore(backEndChoices);
   const [path, setPath] = useState(() => Object.keys(troubles.get())[0] ?? '');
   const [note, setNote] = useState('');
   const attempt = (task: Promise<void>, success = ''): void =>
@@ -50,6 +52,7 @@ export const BackEndPanel = () => {
           ))}
         </ul>
       )}
+      <Decisions table={table} />
       <button onClick={() => attempt(resetBackEnd(), 'All data is as it was at the start.')}>
         Reset its data
       </button>

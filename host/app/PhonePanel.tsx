@@ -1,8 +1,9 @@
 import { useState } from 'react';
 import { resetBundle } from './appStorage';
 import { choices } from './choices';
+import { Decisions } from './Decisions';
 import { findRoot } from './roots';
-import { openRoot, pressBack, restart, sendLink, sendMessage, wipe } from './session';
+import { openRoot, phoneChoices, pressBack, restart, sendLink, sendMessage, wipe } from './session';
 import { useStore } from './store';
 
 interface SendLineProps {
@@ -65,6 +66,7 @@ export const PhonePanel = () => {
         send={(text) => setIsHeard(sendMessage(text))}
       />
       {!isHeard && <p role="status">No screen was waiting for a message.</p>}
+      <Decisions table={phoneChoices} />
     </section>
   );
 };

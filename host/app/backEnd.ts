@@ -1,3 +1,4 @@
+import type { ChoiceTable } from '../choice';
 import type { StoredUser } from './appStorage';
 
 export interface Someone {
@@ -29,5 +30,7 @@ export const backEnd = {
   troubles: async () => (await call<{ troubles: Record<string, string> }>('_control')).troubles,
   order: async (path: string, trouble: string) =>
     (await call<{ troubles: Record<string, string> }>('_control', { path, trouble })).troubles,
+  choices: () => call<ChoiceTable>('_control/choices'),
+  decide: (name: string, value: string) => call('_control/choices', { name, value }),
   reset: () => call('_control/reset', {}),
 };

@@ -19,6 +19,8 @@ export interface Choices {
   /** What goes wrong at the back end, and for which part of an address. Empty leaves the server as it is. */
   trouble: string;
   path: string;
+  /** What the SDKs and the back end's features let a person decide. */
+  [own: string]: string;
 }
 
 export const DEFAULTS: Choices = {
@@ -35,8 +37,7 @@ export const DEFAULTS: Choices = {
 
 export const readChoices = (query: string): Choices => {
   const given = Object.fromEntries(new URLSearchParams(query));
-  const known = Object.keys(DEFAULTS).map((name) => [name, given[name] ?? DEFAULTS[name as keyof Choices]]);
-  const choices = Object.fromEntries(known) as Choices;
+  const choices = { ...DEFAULTS, ...given };
   return {
     ...choices,
     os: choices.os === 'ios' ? 'ios' : 'android',
@@ -45,14 +46,14 @@ export const readChoices = (query: string): Choices => {
 };
 
 export const writeChoices = (choices: Choices): string => {
-  const chosen = Object.entries(choices).filter(([name, value]) => value !== DEFAULTS[name as keyof Choices]);
+  const chosen = Object.entries(choices).filter(([name, value]) => value !== (DEFAULTS[name] ?? ''));
   return chosen.length ? `?${new URLSearchParams(chosen)}` : '';
 };
 
 export const choices = createStore<Choices>(DEFAULTS);
 
 export const choose = (change: Partial<Choices>): void => {
-  choices.set({ ...choices.get(), ...change });
+  choices.set({ ...choices.get(), ...change } as Choices);
   window.history.replaceState(null, '', window.location.pathname + writeChoices(choices.get()));
 };
 

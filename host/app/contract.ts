@@ -11,15 +11,25 @@ export interface Desk {
   os: 'android' | 'ios';
   record(call: HostCall): void;
   remoteConfig(bundleKey: string): string | undefined;
+  /** What the person at the page decided about one of the phone's SDKs. */
+  choice(name: string): string;
   /** A tile of the phone's home screen was tapped. */
   choose(root: string): void;
   /** The phone is up: the page opens what was chosen. */
   connect(phone: Phone): void;
 }
 
+/** The root on top of the phone, and the screens that are open in it. */
+export interface Place {
+  root: string;
+  props: object;
+  screens: object | undefined;
+}
+
 /** What a person at the page can do to the phone. */
 export interface Phone {
-  open(root: string, props: object): void;
+  open(root: string, props: object, screens?: object): void;
+  place(): Place | undefined;
   goHome(): void;
   pressBack(): void;
   openLink(url: string): void;

@@ -8,7 +8,7 @@ import { LogPanel } from './LogPanel';
 import { messageOf } from './messageOf';
 import { OpenPanel } from './OpenPanel';
 import { PhonePanel } from './PhonePanel';
-import { prepare, restart, starts } from './session';
+import { prepare, restartWhereItIs, starts } from './session';
 import { useStore } from './store';
 import { UserPanel } from './UserPanel';
 
@@ -36,7 +36,7 @@ const Page = ({ people, problem: firstProblem }: { people: Someone[]; problem: s
         () => setProblem(''),
         (error: unknown) => setProblem(messageOf(error)),
       );
-      void ready.then(restart);
+      void ready.then(restartWhereItIs);
     });
     events.addEventListener('error', () => {
       wasLost = true;

@@ -41,7 +41,11 @@ export const PRESETS: Record<string, Record<string, object>> = {
   },
   veltoRegistry: {
     'Suite home': {},
+    'Pay rent': { initialRouteName: 'PAY_ON_CREDIT' },
+    'Pay a deposit': { initialRouteName: 'PAY_ON_CREDIT', pocPillId: 3 },
     'From a link': { isDeeplink: true },
+    'Pay rent, from a link': { initialRouteName: 'PAY_ON_CREDIT', isDeeplink: true },
+    'A page that it doesn’t have': { initialRouteName: 'TOMORROW' },
   },
 };
 

@@ -1,8 +1,10 @@
+import sdks from 'folder:phone/sdks';
 import { BUNDLE_KEYS } from '../../packages/common/frame/start/BundleInfo';
+import type { ChoiceTable } from '../choice';
 import { storedUser, storeUser, wipeStorage } from './appStorage';
 import { backEnd } from './backEnd';
 import { choices, choose, parseRecord } from './choices';
-import type { Phone } from './contract';
+import type { Phone, Place } from './contract';
 import { record } from './hostLog';
 import { firstPreset } from './roots';
 import { createStore } from './store';
@@ -13,9 +15,17 @@ let phone: Phone | undefined;
 /** Counts the phone's starts: a new number puts a new one into the frame. */
 export const starts = createStore(0);
 
+/** Where the phone was before an edit: it returns there. */
+let place: Place | undefined;
+
 export const restart = (): void => {
   phone = undefined;
   starts.set(starts.get() + 1);
+};
+
+export const restartWhereItIs = (): void => {
+  place = phone?.place() ?? place;
+  restart();
 };
 
 const openChosen = (): void => {
@@ -110,10 +120,20 @@ export const orderTrouble = async (path: string, trouble: string): Promise<void>
   choose(trouble === 'none' ? { path: '', trouble: '' } : { path, trouble });
 };
 
+/** What a person decides about the phone's SDKs, and about the back end's features. */
+export const phoneChoices: ChoiceTable = Object.assign({}, ...Object.values(sdks).map((sdk) => sdk.choices));
+export const backEndChoices = createStore<ChoiceTable>({});
+
+export const decide = async (name: string, value: string): Promise<void> => {
+  if (backEndChoices.get()[name]) await backEnd.decide(name, value);
+  choose({ [name]: value });
+};
+
 export const resetBackEnd = async (): Promise<void> => {
   await backEnd.reset();
   troubles.set({});
-  choose({ path: '', trouble: '' });
+  const usual = Object.keys(backEndChoices.get()).map((name) => [name, '']);
+  choose({ path: '', trouble: '', ...Object.fromEntries(usual) });
 };
 
 /** Brings server and storage to what the address asks for, before the phone starts. */
@@ -122,6 +142,8 @@ export const prepare = async (): Promise<void> => {
   if (user && user !== currentUser.get()) await setUser(user);
   if (trouble) await orderTrouble(path, trouble);
   else troubles.set(await backEnd.troubles());
+  backEndChoices.set(await backEnd.choices());
+  for (const name of Object.keys(backEndChoices.get())) await backEnd.decide(name, choices.get()[name] ?? '');
   const parsed = parseRecord(config);
   if ('mistake' in parsed) throw new Error(`"config" in the address: ${parsed.mistake}`);
 };
@@ -132,12 +154,15 @@ window.tavrenoDesk = {
   },
   record,
   remoteConfig,
+  choice: (name) => choices.get()[name] ?? '',
   choose: openRoot,
   connect: (connected) => {
     if (isWiping) wipeStorage();
     isWiping = false;
     currentUser.set(readUser());
     phone = connected;
-    openChosen();
+    if (place) phone.open(place.root, place.props, place.screens);
+    else openChosen();
+    place = undefined;
   },
 };

@@ -50,6 +50,18 @@ test('what a person changes is their own, and a reset forgets it', async () => {
   expect(await areOnWhatsApp()).toEqual([false, false]);
 });
 
+test('what a person decides at the host’s page is answered, until a reset', async () => {
+  const backend = createBackend();
+  const isOffered = async () =>
+    (await (await backend.request('/api/rentpay/castrel/v1/services-offered')).json()).data;
+  const decide = async (value: string) =>
+    (await backend.request('/api/_control/choices', send({ name: 'offered', value }))).status;
+  expect([await decide('nowhere'), await isOffered()]).toEqual([200, false]);
+  expect(await decide('perhaps')).toBe(400);
+  await backend.request('/api/_control/reset', { method: 'POST' });
+  expect(await isOffered()).toBe(true);
+});
+
 test('trouble can be ordered for one path or for all', async () => {
   const backend = createBackend();
   const order = (body: object) => backend.request('/api/_control', send(body));

@@ -1,19 +1,35 @@
+import { readdirSync } from 'node:fs';
+import path from 'node:path';
 import { setTimeout as wait } from 'node:timers/promises';
 import { Hono, type MiddlewareHandler } from 'hono';
+import type { ChoiceTable } from '../choice';
 import { BACK_END_PATH } from './addressOf';
 import { control } from './control';
-import { accounts } from './routes/accounts';
-import { bankOffers } from './routes/bankOffers';
-import { campaigns } from './routes/campaigns';
-import { landing } from './routes/landing';
-import { news } from './routes/news';
-import { pictures } from './routes/pictures';
-import { suite } from './routes/suite';
-import { webPages } from './routes/webPages';
 import { createState, type State } from './state';
 
-/** Each feature's calls, one file a feature. */
-const FEATURES = [accounts, bankOffers, campaigns, landing, news, pictures, suite, webPages];
+const ROUTES = path.join(__dirname, 'routes');
+
+interface Feature {
+  routes(state: State): Hono;
+  choices?: ChoiceTable;
+}
+
+/**
+ * A feature's calls are a file in `routes`, found by being there. `routes/rewards.ts` exports
+ *   `rewards(state)`  a Hono with the calls. What it keeps between them comes from `state.own(createRewards)`;
+ *   `choices`         if a person at the host's page decides something: `state.choice('rewardsTier')` tells what.
+ * Its people, texts and lists lie in `data`, its pictures in a folder of `data/pictures`.
+ */
+const loadFeatures = (): Feature[] =>
+  readdirSync(ROUTES)
+    .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+    .map((file) => {
+      const name = path.basename(file, '.ts');
+      const loaded = require(path.join(ROUTES, file)) as Record<string, unknown>;
+      const routes = loaded[name];
+      if (typeof routes !== 'function') throw new Error(`routes/${file} exports no "${name}"`);
+      return { routes: routes as Feature['routes'], choices: loaded.choices as ChoiceTable | undefined };
+    });
 
 const SLOW = 3000;
 
@@ -39,11 +55,13 @@ const troubled =
 /** Stands in for the back end's services. A path starts with the service's name. */
 export const createBackend = () => {
   const state = createState();
+  const features = loadFeatures();
+  const choices: ChoiceTable = Object.assign({}, ...features.map((feature) => feature.choices));
   const app = new Hono()
     .basePath(BACK_END_PATH)
-    .route('/_control', control(state))
+    .route('/_control', control(state, choices))
     .use(realHeaderNames, troubled(state));
-  for (const feature of FEATURES) app.route('/', feature(state));
+  for (const { routes } of features) app.route('/', routes(state));
   return (
     app
       .all('*', (c) => c.json({ message: `No service answers ${c.req.method} ${c.req.path}` }, 404))

@@ -25,6 +25,9 @@ const fresh = () => {
     endedTokens: new Set<string>(),
     /** By a part of the address; the empty text stands for every request. */
     troubles: new Map<string, Trouble>(),
+    /** What a person at the host's page decided, by the choice's name. */
+    chosen: new Map<string, string>(),
+    records: new Map<unknown, unknown>(),
   };
 };
 
@@ -35,6 +38,15 @@ export const createState = () => {
     ...data,
     reset(): void {
       Object.assign(this, fresh());
+    },
+    /** Empty for what usually happens. */
+    choice(name: string): string {
+      return this.chosen.get(name) ?? '';
+    },
+    /** What one feature keeps: made when it is first asked for, and anew after a reset. */
+    own<Value>(create: () => Value): Value {
+      if (!this.records.has(create)) this.records.set(create, create());
+      return this.records.get(create) as Value;
     },
   };
 };

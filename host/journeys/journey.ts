@@ -6,6 +6,8 @@ export class Phone {
     readonly page: Page,
     /** What is drawn on the phone. */
     readonly screen: FrameLocator,
+    /** As if a file of the app had changed. */
+    readonly edit: () => void,
   ) {}
 
   /** What the bundles asked of one of the host's methods: the arguments of each call. */

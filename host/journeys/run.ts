@@ -28,7 +28,12 @@ const walk = async (
 ): Promise<boolean> => {
   // A back end of its own: what one journey orders or changes there is nobody else's trouble.
   const backend = createBackend();
-  const server = await startServer({ port: 0, bundler, backend: () => backend });
+  const listeners = new Set<() => void>();
+  const onChange: DevBundler['onChange'] = (listener) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  };
+  const server = await startServer({ port: 0, bundler: { ...bundler, onChange }, backend: () => backend });
   const context = await browser.newContext({
     baseURL: server.url,
     viewport: { width: 1280, height: 800 },
@@ -40,7 +45,7 @@ const walk = async (
     const page = phone?.page ?? (await context.newPage());
     if (!phone) page.on('pageerror', (error) => faults.push(error.stack ?? error.message));
     await page.goto(`/?${new URLSearchParams(choices)}`);
-    phone = new Phone(page, page.frameLocator('iframe'));
+    phone = new Phone(page, page.frameLocator('iframe'), () => listeners.forEach((listener) => listener()));
     return phone;
   };
   let limit: NodeJS.Timeout | undefined;

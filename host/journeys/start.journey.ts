@@ -32,6 +32,18 @@ export const journeys = [
     );
   }),
 
+  journey('an edit leaves the open screen open', async (open) => {
+    const phone = await open({ root: 'CalculatorRegistry' });
+    await phone.screen.getByTestId('calculate').click();
+    await phone.screen.getByTestId('emi').waitFor();
+    await phone.screen.locator('body').evaluate((body) => body.classList.add('before'));
+    phone.edit();
+    await phone.screen.locator('body:not(.before)').waitFor();
+    await phone.screen.getByTestId('emi').waitFor();
+    await phone.pressBack();
+    await phone.screen.getByTestId('calculate').filter({ visible: true }).waitFor();
+  }),
+
   journey('bundles opened one after the other keep to themselves', async (open) => {
     const config = JSON.stringify({ news: { news_base_url: 'https://news.example' } });
     const phone = await open({ root: 'NewsRegistry', props: LINKED, config, user: 'priya-nair' });

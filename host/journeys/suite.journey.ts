@@ -51,24 +51,19 @@ export const journeys = [
   ),
 
   journey('suite: where it isn’t offered, it says so and lets the user leave', async (open) => {
-    const phone = await open({});
-    await phone.page.route('**/v1/services-offered', (route) => route.fulfill({ json: { data: false } }));
-    await phone.openRoot(ROOT);
+    const phone = await open({ root: ROOT, offered: 'nowhere' });
     await phone.screen.getByRole('button', { name: 'Return' }).click();
     await phone.untilHome();
   }),
 
-  journey('suite: a front page without a back end recovers part by part', async (open) => {
+  journey('suite: a front page without a back end says so once, and recovers', async (open) => {
     const phone = await open({ root: ROOT, trouble: 'failing', path: 'rentpay' });
     const { screen } = phone;
     const tryAgain = screen.getByRole('button', { name: 'Try Again' });
-    await screen.getByTestId('emiCalculator').waitFor();
-    // The spotlights give up last: they leave the start’s own request some time.
-    await tryAgain.nth(5).waitFor();
+    await screen.getByText('This page didn’t load').waitFor();
+    assert.equal(await tryAgain.count(), 1);
     await phone.endTrouble('rentpay');
-    for (const part of ['testimonials', 'stats', 'articles', 'faq', 'services'])
-      await screen.getByTestId(`landing-${part}`).first().getByRole('button', { name: 'Try Again' }).click();
-    await tryAgain.first().click();
+    await tryAgain.click();
     await screen.getByTestId('spotlight-PACKERS_AND_MOVERS').waitFor();
     await screen.getByTestId('service-PACKERS_AND_MOVERS').waitFor();
     assert.equal(await tryAgain.count(), 0);

@@ -23,9 +23,17 @@ const hermesc = (): string => {
   return path.join(folder, system[process.platform] ?? 'linux64-bin/hermesc');
 };
 
-/** Both phones run Hermes. It starts from its own code at once, but slowly from a text that isn't minified for it. */
-const compile = (file: string): Promise<unknown> =>
-  run(hermesc(), ['-emit-binary', '-O', '-w', '-out', file.replace('.jsbundle', '.hbc'), file]);
+const composeMaps = require.resolve('react-native/scripts/compose-source-maps.js');
+
+/**
+ * Both phones run Hermes. It starts from its own code at once, but slowly from a text that isn't minified for it. Its
+ * reports name places in that code, so it gets a source map of its own.
+ */
+const compile = async (file: string): Promise<void> => {
+  const compiled = file.replace('.jsbundle', '.hbc');
+  await run(hermesc(), ['-emit-binary', '-O', '-w', '-output-source-map', '-out', compiled, file]);
+  await run(process.execPath, [composeMaps, `${file}.map`, `${compiled}.map`, '-o', `${compiled}.map`]);
+};
 
 /** Answers with the bundles' files. */
 const buildPlatform = async (platform: 'android' | 'ios'): Promise<string[]> => {

@@ -121,7 +121,15 @@ export const startBundler = async (
         sourceUrl: undefined,
       }),
     ).code;
-    const map = dev ? '' : sourceMapString([...pre, ...modules.values()], { ...common, excludeSource: true });
+    // The code has its modules in this order, and the map tells their lines by it.
+    const inOrder = [...modules.values()].sort((a, b) => createModuleId(a.path) - createModuleId(b.path));
+    const map = dev
+      ? ''
+      : sourceMapString([...pre, ...inOrder], {
+          ...common,
+          excludeSource: true,
+          getSourceUrl: (module) => path.relative(projectRoot, module.path),
+        });
     const assets = await getAssets(modules, {
       processModuleFilter: () => true,
       assetPlugins: [],

@@ -2,6 +2,7 @@ import { readFileSync } from 'node:fs';
 import path from 'node:path';
 import { getDefaultConfig } from '@react-native/metro-config';
 import type { ConfigT } from 'metro-config';
+import { buildConfigFile } from './buildConfigFile';
 import { moduleIdFactory } from './moduleIds';
 
 export const projectRoot = path.resolve(import.meta.dirname, '../..');
@@ -10,9 +11,7 @@ export type TargetPlatform = 'android' | 'ios' | 'web';
 
 const fromRoot = (name: string): string => require.resolve(name, { paths: [projectRoot] });
 
-/** The file of `config/` whose values this build carries. */
-const buildConfigFile = (): string =>
-  path.resolve(projectRoot, process.env.TAVRENO_CONFIG ?? 'config/development.json');
+const BROWSER_CONFIG = path.join(import.meta.dirname, 'browserConfig.ts');
 
 /** In a browser react-native-web answers for react-native, packaged pictures included. */
 const inBrowser: Record<string, string> = {
@@ -23,6 +22,7 @@ const inBrowser: Record<string, string> = {
 export const metroConfig = (platform: TargetPlatform): ConfigT => {
   const web = platform === 'web';
   const defaults: ConfigT = getDefaultConfig(projectRoot);
+  const configFile = buildConfigFile(projectRoot, process.env.TAVRENO_CONFIG);
   return {
     ...defaults,
     // Metro's cache doesn't notice a change of the Babel set-up by itself.
@@ -37,7 +37,10 @@ export const metroConfig = (platform: TargetPlatform): ConfigT => {
       blockList: [new RegExp(`^${projectRoot}/build/`), /\.test\.tsx?$/],
       unstable_conditionNames: web ? ['browser'] : defaults.resolver.unstable_conditionNames,
       resolveRequest: (context, name, target) => {
-        if (name === 'tavreno-build-config') return { type: 'sourceFile', filePath: buildConfigFile() };
+        if (name === 'tavreno-build-config') {
+          const isWhole = !web || context.originModulePath === BROWSER_CONFIG;
+          return { type: 'sourceFile', filePath: isWhole ? configFile : BROWSER_CONFIG };
+        }
         if (!web) return context.resolveRequest(context, name, target);
         return context.resolveRequest(
           { ...context, preferNativePlatform: false, mainFields: ['browser', 'module', 'main'] },

@@ -1,5 +1,6 @@
-import { afterEach, jest } from '@jest/globals';
+import { beforeEach, jest } from '@jest/globals';
 
-afterEach(() => {
+// Not after a test: what it drew is taken down then, under the clock that it has set.
+beforeEach(() => {
   jest.useRealTimers();
 });

@@ -13,6 +13,11 @@ export interface Answer {
   text?: string;
 }
 
+let underWay = 0;
+
+/** How many requests wait for an answer that will come. */
+export const requestsUnderWay = (): number => underWay;
+
 type Respond = (request: SentRequest) => Answer | Promise<Answer> | 'never';
 
 /**
@@ -64,13 +69,18 @@ export const answerRequests = (respond: Respond): SentRequest[] => {
         if (this.timeout) this.timer = setTimeout(() => this.emit('timeout'), this.timeout);
         return;
       }
-      void Promise.resolve(answer).then(({ status = 200, body: data, text }) => {
-        this.readyState = 4;
-        this.status = status;
-        this.response = text ?? (data === undefined ? '' : JSON.stringify(data));
-        this.responseText = this.response;
-        this.emit(status === 0 ? 'error' : 'load');
-      });
+      underWay += 1;
+      void Promise.resolve(answer)
+        .then(({ status = 200, body: data, text }) => {
+          this.readyState = 4;
+          this.status = status;
+          this.response = text ?? (data === undefined ? '' : JSON.stringify(data));
+          this.responseText = this.response;
+          this.emit(status === 0 ? 'error' : 'load');
+        })
+        .finally(() => {
+          underWay -= 1;
+        });
     }
 
     private emit(type: string): void {

@@ -1,10 +1,13 @@
 // Draws all pictures and animations, and lays the app's fonts beside them:
 //   npx tsx tools/pictures/draw.ts [part of a path]
-// What it draws is committed. A new picture is a row in pictures.ts or, if it moves, in the table below.
+// What it draws is committed. A feature brings its own: a file in features/ that exports `pictures`, `animations` or
+// both, by folder and by file. What several share is a row in pictures.ts or, if it moves, in the table below.
 import { copyFile, mkdir, mkdtemp, rm, writeFile } from 'node:fs/promises';
+import { readdirSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { buttonDots, cardInRing, coinsIntoHouse, houseTile, spinner } from './animations';
+import type { Drawing } from './drawing';
 import { toDotLottie, type Animation } from './lottie';
 import { pictures } from './pictures';
 import { toWebp } from './render';
@@ -18,6 +21,15 @@ const animations: Record<string, Animation> = {
   'packages/Velto/fintech/base/assets/lottie/ButtonLoader.lottie': buttonDots(),
   'packages/Velto/fintech/base/assets/lottie/loader.lottie': spinner(),
 };
+
+interface Feature {
+  pictures?: Record<string, Record<string, Drawing>>;
+  animations?: Record<string, Animation>;
+}
+
+const features = readdirSync(path.join(import.meta.dirname, 'features')).map(
+  (file) => require(`./features/${file}`) as Feature,
+);
 
 const fonts: Record<string, string> = {
   'Rubik-Regular.ttf': '400Regular/Rubik_400Regular.ttf',
@@ -50,13 +62,15 @@ const main = async (): Promise<void> => {
   const scratch = await mkdtemp(path.join(tmpdir(), 'pictures-'));
   try {
     await provideFont(scratch);
-    for (const [folder, files] of Object.entries(pictures))
-      for (const [name, drawing] of Object.entries(files))
-        await save(`${folder}/${name}`, () => toWebp(drawing));
+    for (const drawn of [pictures, ...features.map((feature) => feature.pictures ?? {})])
+      for (const [folder, files] of Object.entries(drawn))
+        for (const [name, drawing] of Object.entries(files))
+          await save(`${folder}/${name}`, () => toWebp(drawing));
   } finally {
     await rm(scratch, { recursive: true });
   }
-  for (const [file, animation] of Object.entries(animations)) await save(file, () => toDotLottie(animation));
+  for (const moving of [animations, ...features.map((feature) => feature.animations ?? {})])
+    for (const [file, animation] of Object.entries(moving)) await save(file, () => toDotLottie(animation));
   await mkdir(fontFolder, { recursive: true });
   for (const [name, source] of Object.entries(fonts))
     await copyFile(path.join(rubik, source), path.join(fontFolder, name));

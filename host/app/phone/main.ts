@@ -3,6 +3,7 @@ import type { NavigationEvent } from '../../../packages/common/platform/NewBridg
 import type { Desk } from '../contract';
 import { messageOf } from '../messageOf';
 import { findRoot, firstPreset, ROOTS } from '../roots';
+import { keptScreens } from './keptScreens';
 import { loadBundle } from './loadBundle';
 import { createNativeModules, DEVICE } from './nativeModules';
 import { createScreens } from './screens';
@@ -45,7 +46,13 @@ const start = (desk: Desk): void => {
   const openOwn = (title: string, note = 'This screen belongs to the native app.'): void =>
     screens.push({ element: ownScreen(title, note, screens.close) });
 
-  const open = async (name: string, props: object, link?: string): Promise<void> => {
+  /** A navigator takes the screens once it has drawn its first one. */
+  const reopen = (screens: object, element: HTMLElement): void => {
+    if (globalThis.tavrenoApp?.openScreens()) globalThis.tavrenoApp.reopenScreens(screens);
+    else if (element.isConnected) setTimeout(() => reopen(screens, element), 20);
+  };
+
+  const open = async (name: string, props: object, link?: string, kept?: object): Promise<void> => {
     firstLink = link;
     const root = findRoot(name);
     if (!root) return openOwn(name, 'This build has no such bundle yet.');
@@ -56,6 +63,8 @@ const start = (desk: Desk): void => {
     screens.push({
       element,
       root: name,
+      props,
+      kept,
       onClose: () => globalThis.tavrenoApp?.unmount(element),
       // Before that, only bundles beneath would hear the press.
       onBack: () => isMounted && Boolean(globalThis.tavrenoApp?.pressBack()),
@@ -67,6 +76,7 @@ const start = (desk: Desk): void => {
       element.replaceChildren();
       globalThis.tavrenoApp?.mount(name, props, element);
       isMounted = true;
+      if (kept) reopen(kept, element);
     } catch (error) {
       element.replaceChildren(problem(messageOf(error)));
     }
@@ -125,9 +135,14 @@ const start = (desk: Desk): void => {
   window.addEventListener('unhandledrejection', ({ reason }) => note('unhandledRejection', reason));
 
   desk.connect({
-    open: (root, props) => {
+    open: (root, props, kept) => {
       screens.closeAll();
-      void open(root, props);
+      void open(root, props, undefined, kept);
+    },
+    place: () => {
+      const { root, props = {}, kept } = screens.top() ?? {};
+      const opened = keptScreens(globalThis.tavrenoApp?.openScreens());
+      return root ? { root, props, screens: opened ?? kept } : undefined;
     },
     goHome: screens.closeAll,
     pressBack: screens.pressBack,

@@ -1,8 +1,7 @@
+import sdks from 'folder:phone/sdks';
 import type { Bridge, NavigationEvent } from '../../../packages/common/platform/NewBridgeModule';
 import type { Desk } from '../contract';
 import { calculateBlur, calculateBrightness, resizeImage } from './pictures';
-import { share } from './shareSheet';
-import { createAndroidToasts, createIosToasts } from './toasts';
 
 export interface HostScreens {
   navigate(event: NavigationEvent): void;
@@ -44,7 +43,9 @@ const shortened = (url: string): string => {
 const noted = <Name extends string>(...names: Name[]): Record<Name, () => void> =>
   Object.fromEntries(names.map((name) => [name, () => {}])) as Record<Name, () => void>;
 
-const bridge = (desk: Desk, screens: HostScreens): Bridge => {
+type SdkCalls = 'checkIsNotificationEnabled' | 'checkIsNotifChannelEnabled';
+
+const bridge = (desk: Desk, screens: HostScreens): Omit<Bridge, SdkCalls> => {
   /** Some answers are a JSON text on Android and a record on iOS. */
   const inOwnForm = (answer: Record<string, unknown>) =>
     desk.os === 'ios' ? answer : JSON.stringify(answer);
@@ -89,8 +90,6 @@ const bridge = (desk: Desk, screens: HostScreens): Bridge => {
     openMyTransaction: () => screens.openOwn('My transactions'),
     openSettings: () => screens.openOwn('Settings'),
     openChannelSettings: () => screens.openOwn('Notification settings'),
-    checkIsNotificationEnabled: (answer) => answer(true),
-    checkIsNotifChannelEnabled: (_channel, answer) => answer(true),
     getPlayStoreRatingsData: (answer) => answer(ratings()),
     updateRatingDataOnPopupShown: () =>
       keepRatings({ lastShownAt: Date.now(), modalShownCount: ratings().modalShownCount + 1 }),
@@ -121,7 +120,7 @@ const recorded = (desk: Desk, module: string, methods: object): object =>
     ]),
   );
 
-/** The host's native modules, as the phone of this platform has them. */
+/** The host's native modules, as the phone of this platform has them, each in the log when it is called. */
 export const createNativeModules = (desk: Desk, screens: HostScreens): Record<string, object> => {
   const everywhere = {
     NewBridgeModule: bridge(desk, screens),
@@ -130,11 +129,9 @@ export const createNativeModules = (desk: Desk, screens: HostScreens): Record<st
     FirebaseModule: noted('startTrace', 'stopTrace', 'stopBundleLoadingTrace', 'fireLog'),
     FBSdk: noted('logEvent', 'logPurchase'),
     Navigation: { closeActivity: screens.close },
-    ShareSheet: { share },
     SmsRetriever: { listen: screens.onMessage },
   };
   const android = {
-    AndroidToast: createAndroidToasts(),
     NativeTurboStatusBar: noted('setStatusBarColor'),
     UtilNativeModule: noted('clearRentPayNotifPref'),
     ChorvelrModule: {
@@ -143,8 +140,10 @@ export const createNativeModules = (desk: Desk, screens: HostScreens): Record<st
       isStoragePermissionGranted: (granted: () => void) => granted(),
     },
   };
-  const ios = { ToastModule: createIosToasts() };
-  const modules = { ...everywhere, ...(desk.os === 'ios' ? ios : android) };
+  const modules: Record<string, object> = { ...everywhere, ...(desk.os === 'android' ? android : {}) };
+  for (const sdk of Object.values(sdks))
+    for (const [name, methods] of Object.entries(sdk.modules({ os: desk.os, screens, choice: desk.choice })))
+      if (methods) modules[name] = { ...modules[name], ...methods };
   return Object.fromEntries(
     Object.entries(modules).map(([name, methods]) => [name, recorded(desk, name, methods)]),
   );

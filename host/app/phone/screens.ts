@@ -2,6 +2,9 @@ export interface Screen {
   element: HTMLElement;
   /** Set on a screen that holds a bundle's root. */
   root?: string;
+  props?: object;
+  /** Screens of its navigator that are about to open again. */
+  kept?: object;
   onClose?(): void;
   /** Answers true when the screen itself took the press. */
   onBack?(): boolean;
@@ -35,6 +38,7 @@ export const createScreens = (home: HTMLElement, container: HTMLElement) => {
       container.append(screen.element);
       showTop();
     },
+    top: (): Screen | undefined => stack.at(-1),
     close: (): void => remove(stack.at(-1)),
     closeRoot: (root: string): void => remove(stack.find((screen) => screen.root === root)),
     closeAll: (): void => {

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import type { ChoiceTable } from '../../choice';
 import { refuse } from '../loggedIn';
 import { personOf, type State } from '../state';
 
@@ -7,11 +8,15 @@ interface Device {
   login_auth_token?: string;
 }
 
+export const choices: ChoiceTable = {
+  offered: { title: 'Velto’s services', options: { '': 'offered here', nowhere: 'not offered here' } },
+};
+
 /** What the suite asks for, or tells, when it starts. */
 export const suite = (state: State) =>
   new Hono()
     .get('/shared/api/v1/reachability', (c) => c.json({ message: 'Here we are' }))
-    .get('/rentpay/castrel/v1/services-offered', (c) => c.json({ data: true }))
+    .get('/rentpay/castrel/v1/services-offered', (c) => c.json({ data: !state.choice('offered') }))
     .post('/notification/api/v1/:kind{login-device|login-guest-device}/', async (c) => {
       const { reg_id: device, login_auth_token: token } = await c.req.json<Device>();
       if (!device) return c.json({ message: 'A device has a registration id' }, 400);

@@ -1,3 +1,5 @@
+import type { Sdk } from '../Sdk';
+
 interface SharedLink {
   title: string;
   message: string;
@@ -11,7 +13,7 @@ const line = (tag: string, text: string): HTMLElement => {
 };
 
 /** The phone's own share sheet. It answers whether the person went through with it. */
-export const share = ({ title, message, url }: SharedLink): Promise<boolean> =>
+const share = ({ title, message, url }: SharedLink): Promise<boolean> =>
   new Promise((resolve) => {
     const sheet = document.createElement('dialog');
     sheet.className = 'share';
@@ -37,3 +39,5 @@ export const share = ({ title, message, url }: SharedLink): Promise<boolean> =>
     document.body.append(sheet);
     sheet.showModal();
   });
+
+export const shareSheet: Sdk = { modules: () => ({ ShareSheet: { share } }) };

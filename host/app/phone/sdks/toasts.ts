@@ -1,3 +1,5 @@
+import type { Sdk } from '../Sdk';
+
 // As Android numbers them. Any other place is the bottom, any other duration the short one.
 const LONG = 1;
 const TOP = 49;
@@ -21,7 +23,7 @@ const toastElement = (os: string, message: string): HTMLElement => {
 };
 
 /** Android shows one toast after the other, each where the app wants it. */
-export const createAndroidToasts = () => {
+const createAndroidToasts = () => {
   let last = Promise.resolve();
   const show = (
     message: string,
@@ -43,7 +45,7 @@ export const createAndroidToasts = () => {
 };
 
 /** On iOS the host draws its own: a new one takes the place of the old. */
-export const createIosToasts = () => {
+const createIosToasts = () => {
   let shown: HTMLElement | undefined;
   return {
     showToast: (message: string): void => {
@@ -52,4 +54,11 @@ export const createIosToasts = () => {
       void showFor(shown, 2500);
     },
   };
+};
+
+export const toasts: Sdk = {
+  modules: ({ os }) => {
+    if (os === 'ios') return { ToastModule: createIosToasts() };
+    return { AndroidToast: createAndroidToasts() };
+  },
 };

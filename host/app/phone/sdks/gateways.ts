@@ -1,0 +1,173 @@
+import type { CashfreeFields } from '../../../../packages/common/platform/payments/CashfreeCardNumber.web';
+import type { CashfreeModule } from '../../../../packages/common/platform/payments/CashfreeSdk';
+import type { RazorpayModule } from '../../../../packages/common/platform/payments/RazorpaySdk';
+import type { Sdk } from '../Sdk';
+
+// Both gateways, played by whoever sits at the page: a sheet asks how the payment ends.
+
+type Fields = Record<string, unknown>;
+type Ending = 'paid' | 'declined' | 'cancelled';
+
+const REASONS = {
+  declined: { reason: 'payment_error', description: 'The bank has declined the card' },
+  cancelled: { reason: 'payment_cancelled', description: 'The payer has cancelled the payment' },
+};
+
+const line = (tag: string, text: string): HTMLElement => {
+  const element = document.createElement(tag);
+  element.textContent = text;
+  return element;
+};
+
+const askHow = (gateway: string, ...facts: string[]): Promise<Ending> =>
+  new Promise((resolve) => {
+    const sheet = document.createElement('dialog');
+    // It looks like the phone's other sheets.
+    sheet.className = 'share';
+    const end = (ending: Ending): void => {
+      sheet.remove();
+      resolve(ending);
+    };
+    const button = (name: string, act: () => void): HTMLElement => {
+      const element = line('button', name);
+      element.style.marginTop = '8px';
+      element.addEventListener('click', act);
+      return element;
+    };
+    const wait = button('Be silent', () => {
+      wait.replaceWith(line('p', 'The bank doesn’t answer…'));
+      pay.remove();
+      decline.remove();
+    });
+    const pay = button('Pay', () => end('paid'));
+    const decline = button('Decline', () => end('declined'));
+    sheet.append(
+      line('strong', gateway),
+      ...facts.map((fact) => line('p', fact)),
+      pay,
+      decline,
+      button('Cancel', () => end('cancelled')),
+      wait,
+    );
+    sheet.addEventListener('cancel', () => end('cancelled'));
+    document.body.append(sheet);
+    sheet.showModal();
+  });
+
+/** The gateway's own server takes the money, and signs for it. */
+const charge = async (body: Fields): Promise<Fields> => {
+  const answer = await fetch('/api/gateways/charges', {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+  const told = (await answer.json()) as Fields;
+  if (!answer.ok) throw new Error(String(told.message));
+  return told;
+};
+
+const digitsOf = (text: unknown): string => String(text ?? '').replace(/\D/g, '');
+
+const passesCheck = (digits: string): boolean => {
+  const sum = [...digits].reverse().reduce((total, digit, index) => {
+    const value = Number(digit) * (index % 2 === 1 ? 2 : 1);
+    return total + (value > 9 ? value - 9 : value);
+  }, 0);
+  return digits.length >= 12 && sum > 0 && sum % 10 === 0;
+};
+
+const NETWORK_LENGTHS: Record<string, number> = { amex: 15, diners: 14 };
+
+const razorpay: RazorpayModule = {
+  open: async (options) => {
+    const { amount, order_id: orderId, card, method } = options as Fields;
+    const number = digitsOf((card as Fields | undefined)?.number);
+    const failure = (error: Fields) => ({
+      error: { code: 'BAD_REQUEST_ERROR', description: JSON.stringify({ error }), error },
+    });
+    const how = number ? `Card ending in ${number.slice(-4)}` : `By ${String(method)}`;
+    const ending = await askHow('Razorpay', `₹${Number(amount) / 100}`, how);
+    if (ending !== 'paid') return failure(REASONS[ending]);
+    try {
+      return { payment: await charge({ orderId, amount, card: number }) };
+    } catch (error) {
+      return failure({ reason: 'payment_error', description: String(error) });
+    }
+  },
+  initRazorpay: async () => undefined,
+  getCardNetworkLength: async (network) => ({ data: NETWORK_LENGTHS[network.toLowerCase()] ?? 16 }),
+  isValidCardNumber: async (number) => ({ data: passesCheck(digitsOf(number)) }),
+  calculateEmi: async (amount, months, yearlyPercent) => {
+    const rate = yearlyPercent / 1200;
+    return { data: Math.round((amount * rate) / (1 - (1 + rate) ** -months)) };
+  },
+};
+
+const createCashfree = (): CashfreeModule & CashfreeFields => {
+  const inputs = new Map<string, HTMLInputElement>();
+
+  const pay = async (orderId: string, how: string, card: string) => {
+    const ending = await askHow('Cashfree', how);
+    if (ending !== 'paid') {
+      const { reason, description } = REASONS[ending];
+      return { error: { code: reason, message: description } };
+    }
+    try {
+      await charge({ orderId, card });
+      return { orderId };
+    } catch (error) {
+      return { error: { code: 'payment_error', message: String(error) } };
+    }
+  };
+
+  return {
+    makePayment: ({ session }) => pay(session.orderId, 'A saved card', ''),
+    payWithField: async (fieldId, _card, { orderId }) => {
+      const number = digitsOf(inputs.get(fieldId)?.value);
+      if (!passesCheck(number))
+        return { error: { code: 'card_invalid', message: 'The field has no number' } };
+      return pay(orderId, `Card ending in ${number.slice(-4)}`, number);
+    },
+    drawField: (id, into, { name, testID, color = '', fontSize, fontFamily = '' }, onReport) => {
+      const input = document.createElement('input');
+      input.ariaLabel = name;
+      input.inputMode = 'numeric';
+      input.autocomplete = 'off';
+      if (testID) input.dataset.testid = testID;
+      const look = { width: '100%', height: '100%', padding: '0', border: '0', outline: 'none' };
+      Object.assign(input.style, look, { background: 'none', color, fontFamily, fontSize: `${fontSize}px` });
+
+      const report = (): void => {
+        const digits = digitsOf(input.value);
+        onReport({
+          isFocused: document.activeElement === input,
+          isEmpty: digits === '',
+          isValid: digits.length >= 14 && passesCheck(digits),
+          firstDigits: digits.length < 6 ? '' : digits.slice(0, 6),
+        });
+      };
+      input.addEventListener('input', () => {
+        input.value = digitsOf(input.value)
+          .slice(0, 16)
+          .replace(/(.{4})(?=.)/g, '$1 ');
+        report();
+      });
+      input.addEventListener('focus', report);
+      input.addEventListener('blur', report);
+      into.append(input);
+      inputs.set(id, input);
+      return () => {
+        input.remove();
+        inputs.delete(id);
+      };
+    },
+  };
+};
+
+export const gateways: Sdk = {
+  modules: () => {
+    const cashfree = createCashfree();
+    // Handed over whole: what is called of them doesn't enter the page's log, and no card with it.
+    return { Razorpay: { connect: () => razorpay }, Cashfree: { connect: () => cashfree } };
+  },
+};

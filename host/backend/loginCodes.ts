@@ -1,0 +1,35 @@
+import { randomInt } from 'node:crypto';
+import type { State } from './state';
+import { sendTextMessage } from './textMessages';
+
+const MINUTE = 60_000;
+const VALID_FOR = 10 * MINUTE;
+/** So many codes may go to one number until the oldest is no longer valid. */
+const LIMIT = 5;
+
+interface Code {
+  code: string;
+  sentAt: number;
+}
+
+const createCodes = (): Map<string, Code[]> => new Map();
+
+const validCodes = (state: State, phone: string): Code[] =>
+  (state.own(createCodes).get(phone) ?? []).filter(({ sentAt }) => Date.now() - sentAt < VALID_FOR);
+
+/** Answers false when the number has had too many. */
+export const sendCode = (state: State, phone: string): boolean => {
+  const earlier = validCodes(state, phone);
+  if (earlier.length >= LIMIT) return false;
+  const code = String(randomInt(100_000, 1_000_000));
+  state.own(createCodes).set(phone, [...earlier, { code, sentAt: Date.now() }]);
+  sendTextMessage(state, `Your code ${code} is for Tavreno. Never share it with anybody.`);
+  return true;
+};
+
+/** The last code counts, once. */
+export const takeCode = (state: State, phone: string, code: unknown): boolean => {
+  if (validCodes(state, phone).at(-1)?.code !== code) return false;
+  state.own(createCodes).delete(phone);
+  return true;
+};

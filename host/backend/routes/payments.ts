@@ -1,0 +1,384 @@
+import { createHmac, randomUUID } from 'node:crypto';
+import { Hono, type Context } from 'hono';
+import type { ChoiceTable } from '../../choice';
+import type { Person } from '../data/people';
+import { uuidOf } from '../data/random';
+import {
+  ADD_ON_PRICES,
+  branchOf,
+  categoryOf,
+  feeOf,
+  hasPaid,
+  isOwnAccount,
+  leftForPayee,
+  leftInCategory,
+  nextId,
+  rentDesk,
+  type Card,
+  type Part,
+  type PayeeAccount,
+  type RentPayment,
+} from '../data/rentPayments';
+import { inviteCodeOf } from '../data/referrals';
+import { RENT_CATEGORIES } from '../data/rentCategories';
+import { loggedIn } from '../loggedIn';
+import { openSealedRequest, type SealedBody } from '../openSealedBody';
+import type { State } from '../state';
+
+export const choices: ChoiceTable = {
+  upi: {
+    title: 'The UPI check',
+    options: { '': 'finds each id', unknown: 'finds no id', silent: 'can’t reach the bank' },
+  },
+  identity: { title: 'The payer’s identity', options: { '': 'is known', unknown: 'must be checked first' } },
+  payout: { title: 'The payee', options: { '': 'is paid within seconds', held: 'is paid tomorrow' } },
+};
+
+interface Rent extends Card {
+  orderType: string;
+  amount: number | string;
+  rentTypeId?: number;
+  referralCode?: string;
+}
+
+interface Order extends Card {
+  paymentGatewaySource?: string;
+  referralCode?: string | null;
+  convChargeId?: number | null;
+  tenantInformation: { name?: string };
+  landlordInformation: { name: string; accountInformation: PayeeAccount };
+  rentInformation: {
+    amount: string;
+    convenienceFees: number;
+    entityInformation: { rentTypeId: number };
+  };
+  rentProtect?: boolean;
+  cyberInsurance?: boolean;
+  subscription?: boolean;
+  duruvoZivoSubscriptionDetails?: { amount?: number };
+}
+
+interface Payee {
+  landlordInformation: PayeeAccount;
+  rentInformation: { amount: number | string; rentTypeId: number };
+}
+
+const LIMIT_EXHAUSTED = '4290';
+const CASHFREE = 'CASHFREE_SPLIT';
+const INVITED_DISCOUNT = { id: 3, displayName: 'Invite code', most: 100 };
+
+const SECONDS = 1000;
+const DAY = 24 * 60 * 60 * SECONDS;
+/** From the payment to the payee's account. */
+const PAYOUT_TIME = 12 * SECONDS;
+
+/** How a step of it stands. */
+const PENDING = 1;
+const DONE = 2;
+
+const rupees = (amount: number | string): number => Number(String(amount).replaceAll(',', ''));
+const refused = (c: Context, data: string, more = {}) =>
+  c.json({ statusCode: '4XX', message: data, data, ...more }, 400);
+
+const opened = async <Body>(c: Context) => openSealedRequest<Body>(await c.req.json<SealedBody>());
+
+const chargeFor = (state: State, person: State['people'][number], rent: Rent) => {
+  const category = categoryOf(rent.rentTypeId ?? 1);
+  const amount = rupees(rent.amount);
+  if (!category || !(amount >= category.least && amount <= category.most)) return undefined;
+  const usual = feeOf(category, amount, rent);
+  const isInvited = state.people.some(
+    (one) => one !== person && inviteCodeOf(one) === rent.referralCode?.toUpperCase(),
+  );
+  const invited = isInvited ? Math.min(usual, INVITED_DISCOUNT.most) : 0;
+  const fee = Math.round((usual - invited) * 100) / 100;
+  const convChargeId = nextId(state);
+  rentDesk(state).quotes.set(convChargeId, { payer: person.id, categoryId: category.id, amount, fee });
+  const { id, displayName } = INVITED_DISCOUNT;
+  return {
+    orderType: rent.orderType,
+    rentTypeId: category.id,
+    amount,
+    convChargeId,
+    convenienceFees: usual,
+    totalConvFees: fee,
+    discounts: { appliedDiscounts: invited ? [{ id, displayName, amount: invited }] : [] },
+    appliedRUCouponCodes: [],
+  };
+};
+
+const partsOf = (state: State, order: Order): Part[] => {
+  const { amount, convenienceFees } = order.rentInformation;
+  const part = (entityType: string, price: number): Part => ({
+    entityId: nextId(state),
+    entityType,
+    amount: price,
+  });
+  return [
+    part('TAVRENO_RENT', rupees(amount) + convenienceFees),
+    ...(order.rentProtect ? [part('RENT_PROTECT', ADD_ON_PRICES.RENT_PROTECT)] : []),
+    ...(order.cyberInsurance ? [part('CYBER_INSURANCE', ADD_ON_PRICES.CYBER_INSURANCE)] : []),
+    ...(order.subscription
+      ? [part('CREDIT_PLUS_SUBSCRIPTION', order.duruvoZivoSubscriptionDetails?.amount ?? 0)]
+      : []),
+  ];
+};
+
+const totalOf = ({ parts }: RentPayment): number => parts.reduce((sum, { amount }) => sum + amount, 0);
+
+/** Where the money is now. It needs nobody's help to get on. */
+const progressOf = (state: State, { paidAt = Date.now() }: RentPayment) => {
+  const isHeld = state.choice('payout') === 'held';
+  const arrivesAt = paidAt + (isHeld ? DAY : PAYOUT_TIME);
+  const hasArrived = Date.now() >= arrivesAt;
+  const steps = [
+    { stateId: 1, statusId: DONE, date: paidAt },
+    { stateId: 2, statusId: DONE, date: paidAt },
+    { stateId: 3, statusId: hasArrived ? DONE : PENDING, date: paidAt },
+  ];
+  return {
+    status: hasArrived ? 'PAYOUT_SUCCESSFUL' : isHeld ? 'PAYMENT_SUCCESSFUL' : 'PAYOUT_INITIATED',
+    delayPayout: isHeld && !hasArrived,
+    payoutCreationTime: isHeld ? arrivesAt : paidAt,
+    orderStatus: hasArrived ? [...steps, { stateId: 4, statusId: DONE, date: arrivesAt }] : steps,
+  };
+};
+
+const orderOf = (state: State, person: Person, payment: RentPayment, { entityId, entityType }: Part) => ({
+  id: entityId,
+  orderId: entityId,
+  orderType: entityType,
+  amount: payment.amount,
+  convenienceFees: payment.fee,
+  totalAmount: totalOf(payment),
+  rentTypeId: payment.categoryId,
+  paymentDate: payment.paidAt,
+  createdAt: payment.paidAt,
+  tenantName: payment.payerName,
+  landlordName: payment.payeeName,
+  landLordbankAccounts: payment.payeeAccount,
+  utr: `TVR${entityId}`,
+  selfTransfer: isOwnAccount(person, payment.payeeAccount),
+  ...progressOf(state, payment),
+});
+
+const signatureOf = (orderId: string, paymentId: string): string =>
+  createHmac('sha256', 'the stand-in gateway').update(`${orderId}|${paymentId}`).digest('hex');
+
+/** Checks who is paid, tells the fee, takes the order, and follows the money to the payee. */
+const castrel = (state: State) => {
+  const auth = loggedIn(state, 'tavreno-auth-token');
+  const paymentFor = (orderId: string | undefined) =>
+    rentDesk(state).payments.find(({ gatewayOrderId }) => gatewayOrderId === orderId);
+  /** Null while the gateway has taken nothing: then the payment is pending. */
+  const verified = (payment: RentPayment | undefined) =>
+    payment?.paidAt
+      ? payment.parts.map((part) => ({ ...part, gatewayOrderId: payment.gatewayOrderId, status: 'SUCCESS' }))
+      : null;
+
+  return new Hono()
+    .get('/v1/ifsc/:code', (c) => c.json({ data: branchOf(c.req.param('code').toUpperCase()) ?? null }))
+    .post('/v1/upi/validate', async (c) => {
+      const { vpa = '' } = await c.req.json<{ vpa?: string }>();
+      const choice = state.choice('upi');
+      if (!c.req.header('encrypteddata')) return refused(c, 'The request tells no time');
+      if (choice === 'silent')
+        return c.json({ statusCode: 420, message: 'The bank doesn’t answer' }, 420 as 400);
+      const [name = ''] = vpa.split('@');
+      const known = state.people.find(({ id }) => id === name.replace('.', '-'))?.name;
+      const customerName =
+        known ??
+        name
+          .replace(/[._\d]+/g, ' ')
+          .trim()
+          .toUpperCase();
+      return c.json({
+        data: choice === 'unknown' ? { success: false } : { success: true, vpa, customerName },
+      });
+    })
+
+    .post('/v9/convenience-charge', auth, async (c) => {
+      const { body, seal } = await opened<Rent[]>(c);
+      const rent = body.find(({ orderType }) => orderType === 'TAVRENO_RENT');
+      const charge = rent && chargeFor(state, c.var.person, rent);
+      if (!charge) return refused(c, 'This amount can’t be paid in this category');
+      const isProtected = body.some(({ orderType }) => orderType === 'RENT_PROTECT');
+      const premium = ADD_ON_PRICES.RENT_PROTECT;
+      return c.json({
+        data: {
+          data: seal({
+            charges: [
+              charge,
+              ...(isProtected ? [{ orderType: 'RENT_PROTECT', amount: premium, totalAmount: premium }] : []),
+            ],
+          }),
+        },
+      });
+    })
+    .post('/v1/kyc-eligibility', auth, (c) =>
+      c.json({
+        data: {
+          kycVerificationStatus: state.choice('identity') === 'unknown',
+          kycRequestId: nextId(state),
+          userType: hasPaid(state, c.var.person) ? 'RETURNING' : 'NEW',
+          delayPayout: state.choice('payout') === 'held',
+        },
+      }),
+    )
+    .post('/v1/self-transfer', auth, async (c) => {
+      const { body } = await opened<{ landlordInformation: { accountInformation: PayeeAccount } }>(c);
+      const isOwn = isOwnAccount(c.var.person, body.landlordInformation.accountInformation);
+      return c.json({ data: { selfTransferDisabled: isOwn } });
+    })
+    .post('/v1/beneficiary-limit', auth, async (c) => {
+      const { landlordInformation: payee, rentInformation } = (await opened<Payee>(c)).body;
+      const amount = rupees(rentInformation.amount);
+      const category = categoryOf(rentInformation.rentTypeId);
+      const { person } = c.var;
+      if (category && leftInCategory(state, person, category) < amount) {
+        const next = RENT_CATEGORIES.find(
+          (one) => one !== category && leftInCategory(state, person, one) >= amount,
+        );
+        const responseMessage = `You have reached this month’s limit for ${category.name}`;
+        return c.json({ data: { rentTypeId: next?.id, responseCode: LIMIT_EXHAUSTED, responseMessage } });
+      }
+      if (leftForPayee(state, person, payee) < amount) {
+        const responseMessage = 'This payee has reached the limit for this month';
+        return c.json({ data: { rentTypeId: null, responseCode: LIMIT_EXHAUSTED, responseMessage } });
+      }
+      return c.json({ data: { rentTypeId: null, responseCode: '200', responseMessage: '' } });
+    })
+
+    .post('/v9/orders', auth, async (c) => {
+      const { body, seal } = await opened<{ details: Order }>(c);
+      const { person } = c.var;
+      const { details: order } = body;
+      const { amount: text, convenienceFees: fee, entityInformation } = order.rentInformation;
+      const amount = rupees(text);
+      const quote = rentDesk(state).quotes.get(order.convChargeId ?? 0);
+      if (
+        quote?.payer !== person.id ||
+        quote.amount !== amount ||
+        quote.fee !== fee ||
+        quote.categoryId !== entityInformation.rentTypeId
+      )
+        return refused(c, 'The fee has changed. Please try again.');
+      const category = categoryOf(quote.categoryId);
+      if (category && leftInCategory(state, person, category) < amount)
+        return refused(c, `You have reached this month’s limit for ${category.name}`, {
+          responseCode: LIMIT_EXHAUSTED,
+          extraInfo: { category: 'category_limit' },
+        });
+
+      const gateway = order.paymentGatewaySource === CASHFREE ? CASHFREE : 'RAZORPAY';
+      const payment: RentPayment = {
+        payer: person.id,
+        payeeName: order.landlordInformation.name,
+        payeeAccount: order.landlordInformation.accountInformation,
+        payerName: order.tenantInformation.name ?? person.name,
+        categoryId: quote.categoryId,
+        amount,
+        fee,
+        parts: partsOf(state, order),
+        gateway,
+        gatewayOrderId: `order_${randomUUID()}`,
+      };
+      rentDesk(state).payments.push(payment);
+      return c.json({
+        data: {
+          data: seal({
+            responseDtos: payment.parts.map(({ entityId, entityType, amount: price }) => ({
+              entityId,
+              entityType,
+              initiatePaymentResponse: {
+                amount: price,
+                apiKeyId: 'stand_in_key',
+                orderId: payment.gatewayOrderId,
+                sessionId: `session_${payment.gatewayOrderId}`,
+                payerDetail: { phone: person.phone, email: person.email },
+              },
+            })),
+            customerId: `customer_${uuidOf('customer', person.id)}`,
+            tokens: { count: 0, items: [] },
+            isEligibleForTransientDiscount: false,
+          }),
+        },
+      });
+    })
+    .post('/v1/cashfree-session', auth, (c) => c.json({ data: { sessionId: `session_${randomUUID()}` } }))
+    .post('/v1/payments/verify-razorpay', async (c) => {
+      const result = await c.req.json<Record<string, string | undefined>>();
+      const { razorpay_order_id: orderId = '', razorpay_payment_id: paymentId = '' } = result;
+      if (result.razorpay_signature !== signatureOf(orderId, paymentId))
+        return refused(c, 'This payment is not the gateway’s');
+      return c.json({ data: verified(paymentFor(orderId)) });
+    })
+    .post('/v1/payments/verify-cashfree', async (c) => {
+      const { cf_order_id: orderId } = await c.req.json<{ cf_order_id?: string }>();
+      return c.json({ data: verified(paymentFor(orderId)) });
+    })
+    .get('/v1/payments/gateway-drop-off', auth, (c) => c.json({ message: 'Noted' }))
+    .post('/v1/payments/report', auth, (c) => c.json({ message: 'Noted' }))
+
+    .get('/v1/orders/:id/status', auth, (c) => {
+      const id = Number(c.req.param('id'));
+      const isAsked = ({ entityId }: Part): boolean => entityId === id;
+      const payment = rentDesk(state).payments.find(
+        ({ payer, parts }) => payer === c.var.person.id && parts.some(isAsked),
+      );
+      const part = payment?.parts.find(isAsked);
+      if (!payment || !part) return c.json({ data: [] });
+      const order = orderOf(state, c.var.person, payment, part);
+      return c.json({ data: [{ order, orderStatus: order.orderStatus }] });
+    })
+    .get('/v1/orders/:id/payout-time', auth, (c) =>
+      c.json({ data: { estimatedPayoutTime: state.choice('payout') === 'held' ? 24 * 60 : 1 } }),
+    );
+};
+
+/** What the phone's SDKs ask of both gateways, once the payer has agreed there. */
+const gateways = (state: State) =>
+  new Hono().post('/charges', async (c) => {
+    const {
+      orderId = '',
+      amount,
+      card = '',
+    } = await c.req.json<{ orderId?: string; amount?: number; card?: string }>();
+    const { payments, charges } = rentDesk(state);
+    const payment = payments.find(({ gatewayOrderId }) => gatewayOrderId === orderId);
+    if (!payment) return c.json({ message: 'There is no such order' }, 404);
+    if (payment.paidAt) return c.json({ message: 'This order has been paid' }, 409);
+    const total = totalOf(payment);
+    // The app may tell the amount, in paise. Then it is the one that the payer was shown.
+    if (amount !== undefined && amount !== Math.round(total * 100))
+      return c.json({ message: 'The amount is not that of the order' }, 400);
+
+    payment.paidAt = Date.now();
+    const { gateway, payer, paidAt } = payment;
+    const paymentId = `pay_${randomUUID()}`;
+    charges.push({
+      gateway,
+      gatewayOrderId: orderId,
+      paymentId,
+      payer,
+      card: card.slice(-4),
+      amount: total,
+      at: paidAt,
+    });
+    return c.json(
+      gateway === CASHFREE
+        ? { cf_order_id: orderId }
+        : {
+            razorpay_payment_id: paymentId,
+            razorpay_order_id: orderId,
+            razorpay_signature: signatureOf(orderId, paymentId),
+          },
+    );
+  });
+
+/** Paying rent: from the payee's check to the payee's account. */
+export const payments = (state: State) =>
+  new Hono()
+    .route('/rentpay/castrel', castrel(state))
+    .route('/gateways', gateways(state))
+    .get('/_control/ledger', (c) => c.json(rentDesk(state).charges));

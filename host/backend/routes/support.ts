@@ -1,0 +1,68 @@
+import { Hono } from 'hono';
+import { html } from 'hono/html';
+import { addressOf } from '../addressOf';
+import { EXIT_REASONS } from '../data/rentTexts';
+import { loggedIn } from '../loggedIn';
+import { page } from '../page';
+import type { State } from '../state';
+
+interface Receipt {
+  propertyAddress?: string;
+  selectedMonth?: string;
+  payer: string;
+}
+
+const createReceipts = () => new Map<string, Receipt>();
+
+const castrel = (state: State) => {
+  const auth = loggedIn(state, 'tavreno-auth-token');
+  return new Hono()
+    .put('/v1/tenant/update-opt-whatsapp', auth, (c) => {
+      c.var.person.onWhatsApp = c.req.query('optWhatsapp') === 'true';
+      return c.json({ optWhatsapp: c.var.person.onWhatsApp });
+    })
+    .put('/data/v3/generate-rent-receipt/:id', auth, async (c) => {
+      const id = c.req.param('id');
+      const asked = await c.req.json<Omit<Receipt, 'payer'>>();
+      state.own(createReceipts).set(id, { ...asked, payer: c.var.person.name });
+      return c.json({ data: { absoluteUrl: addressOf(c, `pages/rent-receipts/${encodeURIComponent(id)}`) } });
+    })
+    .post('/v2/kyc', auth, async (c) => {
+      const { documentDetails = {} } = await c.req.json<{ documentDetails?: Record<string, unknown> }>();
+      const isWhole =
+        Object.keys(documentDetails).length > 0 && Object.values(documentDetails).every(Boolean);
+      return c.json(
+        isWhole
+          ? { data: { verified: 1 } }
+          : {
+              data: { verified: 0 },
+              error: { msg: 'We can’t read this document. Please check the number.' },
+            },
+      );
+    })
+    .post('/v3/rentpay/sendEmailToSupport', auth, (c) => c.json({ message: 'We’ll write to you' }))
+    .get('/data/v1/rentpay/getPaymentFeedbackOptions', (c) => c.json({ data: EXIT_REASONS }))
+    .post('/data/v1/rentpay/:form{submitPaymentFeedback|submitNativeFeedback}', auth, (c) =>
+      c.json({ message: 'Thank you' }),
+    )
+    .post('/v2/chat/record-response', auth, async (c) => {
+      const { orderId } = await c.req.json<{ orderId?: number | string }>();
+      return c.json({ data: { orderId, message: 'We have noted this and look into your payment' } });
+    });
+};
+
+/** The small services around a payment. */
+export const support = (state: State) =>
+  new Hono().route('/rentpay/castrel', castrel(state)).get('/pages/rent-receipts/:id', (c) => {
+    const receipt = state.own(createReceipts).get(c.req.param('id'));
+    if (!receipt) return c.notFound();
+    const { payer, propertyAddress = '', selectedMonth = '' } = receipt;
+    return c.html(
+      page(
+        'Rent receipt',
+        html`<h1>Rent receipt</h1>
+          <p>${payer} has paid the rent for ${selectedMonth}.</p>
+          <p>${propertyAddress}</p>`,
+      ),
+    );
+  });

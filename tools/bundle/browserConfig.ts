@@ -1,0 +1,7 @@
+import values from 'tavreno-build-config';
+
+/** In a browser the services may be on the page's own host. The app needs whole addresses all the same: it opens some. */
+const whole = (_name: string, value: unknown): unknown =>
+  typeof value === 'string' && /^\/[a-z]+\//.test(value) ? globalThis.location.origin + value : value;
+
+export default JSON.parse(JSON.stringify(values), whole) as typeof values;

@@ -1,0 +1,35 @@
+import { mkdirSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import path from 'node:path';
+import { buildConfigFile } from './buildConfigFile';
+
+let folder: string;
+const write = (file: string, text: string): void => writeFileSync(path.join(folder, file), text);
+
+beforeEach(() => {
+  folder = mkdtempSync(path.join(tmpdir(), 'tavreno-config-'));
+  mkdirSync(path.join(folder, 'app/config'), { recursive: true });
+  write(
+    'app/config/development.json',
+    '{ "HOST": "a", "DSN": "", "PICTURES": { "small": "s", "large": "l" } }',
+  );
+});
+afterEach(() => rmSync(folder, { recursive: true }));
+
+test.each([
+  ['{ "HOST": "b", "PICTURES": { "large": "x" } }', 'lacks DSN, PICTURES.small'],
+  ['{ "HOST": ', 'can’t be read'],
+])('%s is refused', (text, told) => {
+  write('own.json', text);
+  expect(() => buildConfigFile(path.join(folder, 'app'), '../own.json')).toThrow(told);
+});
+
+test('a complete one may lie anywhere', () => {
+  const text = '{"HOST":"b","DSN":"","PICTURES":{"small":"s","large":"l"}}';
+  write('own.json', text);
+  const app = path.join(folder, 'app');
+  const file = buildConfigFile(app, path.join(folder, 'own.json'));
+  expect(file.startsWith(app)).toBe(true);
+  expect(readFileSync(file, 'utf8')).toBe(text);
+  expect(buildConfigFile(app)).toBe(path.join(app, 'config/development.json'));
+});

@@ -1,0 +1,42 @@
+import { createHash } from 'node:crypto';
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import path from 'node:path';
+
+type Values = Record<string, unknown>;
+
+const isRecord = (value: unknown): value is Values =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** The names in `wanted` that `given` lacks, those of inner records with their path. */
+const missingNames = (wanted: Values, given: Values): string[] =>
+  Object.entries(wanted).flatMap(([name, value]) => {
+    const own = given[name];
+    if (own === undefined || own === null) return [name];
+    if (!isRecord(value)) return [];
+    return missingNames(value, isRecord(own) ? own : {}).map((inner) => `${name}.${inner}`);
+  });
+
+/**
+ * The file whose values a build carries, checked against the one for development, which names them all. One outside of
+ * the repository is copied to where the bundler may read it.
+ */
+export const buildConfigFile = (root: string, chosen = 'config/development.json'): string => {
+  const file = path.resolve(root, chosen);
+  const read = (from: string): Values => JSON.parse(readFileSync(from, 'utf8')) as Values;
+  let values: Values;
+  try {
+    values = read(file);
+  } catch (error) {
+    throw new Error(`The build configuration can’t be read: ${(error as Error).message}`, { cause: error });
+  }
+  const missing = missingNames(read(path.join(root, 'config/development.json')), values);
+  if (missing.length) throw new Error(`The build configuration ${file} lacks ${missing.join(', ')}`);
+  if (file.startsWith(root + path.sep)) return file;
+
+  const text = JSON.stringify(values);
+  const name = createHash('sha256').update(text).digest('hex').slice(0, 16);
+  const copy = path.join(root, 'node_modules/.cache/tavreno-config', `${name}.json`);
+  mkdirSync(path.dirname(copy), { recursive: true });
+  writeFileSync(copy, text, { mode: 0o600 });
+  return copy;
+};
