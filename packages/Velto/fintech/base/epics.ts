@@ -1,36 +1,51 @@
-import { createCampaignContentEpic } from '@tavreno/common/domain/campaigns/createCampaignContentEpic';
-import { getStoriesContentV2 } from '@tavreno/common/domain/campaigns/campaignUrls';
-import { PocHookSelectors } from '@tavreno/common/domain/campaigns/pocCardHook';
-import { storiesEpic } from '@tavreno/common/domain/campaigns/stories/storiesEpic';
 import { callbackEpics } from '@tavreno/common/frame/state/callbackEpics';
+import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { createToastEpics } from '@tavreno/common/ui/toasts/createToastEpics';
-import { signOut } from './accounts/signOut';
+import { pocLoginEpics } from './accounts/pocLoginEpics';
+import { signOutEpics } from './accounts/signOutEpics';
+import { checkoutEpics } from './checkout/checkoutEpics';
+import { protectionEpics } from './insurance/protectionEpics';
+import { campaignEpics } from './landing/campaignEpics';
 import { landingEpics } from './landing/landingEpics';
-import { fetchVeltoSpotlights } from './landing/spotlights/spotlightsEpic';
-import { trackEvents } from './shared/trackEvents';
-import { introBoxVisibilityHandler } from './shell/introBoxes/introBoxVisibilityHandler';
-import { pushNotificationDetailsSetFCMToken, sendFCMForLoggedInUser } from './shell/push/registerDevice';
-import { checkRestrictedUser } from './shell/restrictedUser/checkRestrictedUser';
+import { spotlightEpics } from './landing/spotlights/spotlightEpics';
+import { payRentEpics } from './payrent/payrentEpics';
+import { referralEpics } from './rewards/referral/referralEpics';
+import { trackEventEpics } from './shared/trackEventEpics';
+import type { SuiteState } from './shared/state/SuiteState';
+import { introBoxEpics } from './shell/introBoxes/introBoxEpics';
+import { pushEpics } from './shell/push/pushEpics';
+import { restrictedUserEpics } from './shell/restrictedUser/restrictedUserEpics';
 
 /** Every action reaches the epics in this order. A new group takes the place that its remark gives it. */
-export const veltoRootEpic = [
-  trackEvents,
-  // Here: the current locality, the search's suggestions.
-  pushNotificationDetailsSetFCMToken,
-  sendFCMForLoggedInUser,
+export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
+  ...trackEventEpics,
+  // Here: the current locality.
+  // Here: the search's suggestions.
+  ...pushEpics,
   createToastEpics({ drawsToasts: true }),
-  // Here: profiles, the premium plan's configuration.
-  fetchVeltoSpotlights,
+  // Here: profiles.
+  // Here: the premium plan's configuration.
+  ...spotlightEpics,
   ...landingEpics,
-  introBoxVisibilityHandler,
+  ...introBoxEpics,
+  // Here: the premium plan's owner leads.
   // Here: the premium plan.
-  signOut,
-  // Here: the other account services, fraud reports, the search and its cities.
+  ...signOutEpics,
+  // Here: the other account services.
+  // Here: the seller-style logins.
+  // Here: fraud reports.
+  // Here: the search and its cities.
   callbackEpics,
-  // Here: payments.
-  checkRestrictedUser,
-  // Here: the premium plan's payments, the pay-rent logins, paying rent.
-  createCampaignContentEpic({ url: getStoriesContentV2, getHooksData: PocHookSelectors.getHooksData }),
-  storiesEpic,
-  // Here: insurance, the app's updates, the premium plan's second version.
+  ...checkoutEpics,
+  ...restrictedUserEpics,
+  // Here: the premium plan's payments.
+  ...pocLoginEpics,
+  ...payRentEpics,
+  ...referralEpics,
+  // Here: transactions.
+  // Here: lending.
+  ...campaignEpics,
+  ...protectionEpics,
+  // Here: the app's updates.
+  // Here: the premium plan's second version.
 ];

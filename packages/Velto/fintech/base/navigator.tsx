@@ -1,39 +1,54 @@
-import { createStackNavigator, type StackScreenProps } from '@react-navigation/stack';
-import { STACK_OPTIONS } from '@tavreno/common/domain/shell/STACK_OPTIONS';
+import type { ComponentProps } from 'react';
+import { ScreenStack } from '@tavreno/common/domain/shell/ScreenStack';
 import { useBundleInfo } from '@tavreno/common/domain/shell/useBundleInfo';
+import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
-import { DialogBoxScreen } from '@tavreno/common/ui/dark/DialogBoxScreen';
+import { checkoutScreens } from './checkout/checkoutScreens';
 import { VeltoLandingScreen } from './landing/VeltoLandingScreen';
-import { SCREENS, type SuiteRoutes } from './shared/SCREENS';
-import { InAppWebViewScreen } from './shell/InAppWebViewScreen';
+import { PocModalHost } from './payrent/modal/PocModalHost';
+import { PocDeferredLauncher } from './payrent/navigator/PocDeferredLauncher';
+import { PocNavigator, type PocNavigatorProps } from './payrent/navigator/PocNavigator';
+import { payrentScreens } from './payrent/payrentScreens';
+import { PocGlobalLoader } from './payrent/shared/PocGlobalLoader';
+import { SCREENS } from './shared/SCREENS';
+import type { SuiteRoutes } from './shared/SuiteRoutes';
 import { FeatureNotAvailableScreen } from './shell/restrictedUser/FeatureNotAvailableScreen';
+import { shellScreens } from './shell/shellScreens';
 import { SuiteShell } from './shell/SuiteShell';
 
-export interface VeltoProps {
+/** By a name of `NATIVE_TO_RN_ROUTE_MAP` the host opens another page than the front page. */
+export interface VeltoProps extends Partial<PocNavigatorProps> {
   isDeeplink?: boolean;
 }
 
-const Stack = createStackNavigator<SuiteRoutes>();
-
-const Landing = (props: StackScreenProps<SuiteRoutes, 'VELTO_LANDING_SCREEN'>) => (
+const Landing = (props: ComponentProps<typeof VeltoLandingScreen>) => (
   <FeatureNotAvailableScreen>
     <VeltoLandingScreen {...props} />
   </FeatureNotAvailableScreen>
 );
 
-export const VeltoNavigator = ({ isDeeplink }: VeltoProps) => {
+/** Every screen of the suite: a capability joins with a line. */
+const suiteScreens: ScreenRows<SuiteRoutes> = {
+  VELTO_LANDING_SCREEN: { getComponent: () => Landing },
+  ...shellScreens,
+  ...payrentScreens,
+  ...checkoutScreens,
+};
+
+export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: VeltoProps) => {
   useBundleInfo(BUNDLE_KEYS.VELTO, isDeeplink);
   return (
-    <SuiteShell>
-      <Stack.Navigator initialRouteName={SCREENS.VELTO_LANDING_SCREEN} screenOptions={STACK_OPTIONS}>
-        <Stack.Screen component={Landing} name={SCREENS.VELTO_LANDING_SCREEN} />
-        <Stack.Screen component={InAppWebViewScreen} name={SCREENS.IN_APP_WEB_VIEW} />
-        <Stack.Screen
-          component={DialogBoxScreen}
-          name={SCREENS.DIALOG_BOX}
-          options={DialogBoxScreen.options}
-        />
-      </Stack.Navigator>
-    </SuiteShell>
+    <>
+      <SuiteShell>
+        {initialRouteName ? (
+          <PocNavigator {...given} initialRouteName={initialRouteName} rows={suiteScreens} />
+        ) : (
+          <ScreenStack initialRoute={SCREENS.VELTO_LANDING_SCREEN} rows={suiteScreens} />
+        )}
+        <PocModalHost />
+        <PocGlobalLoader />
+      </SuiteShell>
+      <PocDeferredLauncher />
+    </>
   );
 };

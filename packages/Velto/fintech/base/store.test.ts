@@ -4,7 +4,7 @@ import { Storage } from '@tavreno/common/platform/storage';
 import { setIntroBoxStatus } from '@tavreno/common/ui/coachMarks/introBoxActions';
 import { GlobalPersistActions } from './shell/state/globalPersistReducer';
 import { VideoStoryActionTypes } from './shell/state/videoStoryConfig';
-import { veltoRootReducers } from './store';
+import { veltoRootReducers } from './slices';
 
 const start = async () => {
   const store = createBundleStore({ slices: veltoRootReducers, epics: [] });

@@ -1,3 +1,6 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { VeltoService } from './landingContent';
+
 const PREFIX = 'TAVRENO_VELTO/';
 const REFERRAL_PREFIX = 'REFERRAL_V2/';
 
@@ -39,38 +42,30 @@ export interface WhatsAppStatus {
   status: boolean;
 }
 
-const withPayload =
-  <Type extends string>(type: Type) =>
-  <Payload>(payload?: Payload) => ({ type, payload });
+/** What went wrong stands beside the payload. */
+const failure = (type: string) =>
+  createAction(type, (error?: unknown) => ({ payload: undefined, error: error ?? null }));
 
-const withError =
-  <Type extends string>(type: Type) =>
-  (error?: unknown) => ({ type, error });
-
-export const fetchTenantDetails = (payload?: TenantDetailsRequest) => ({
-  type: Types.FETCH_TENANT_DETAILS,
-  payload,
-});
+export const fetchTenantDetails = createAction<TenantDetailsRequest | undefined>(Types.FETCH_TENANT_DETAILS);
 
 export const VeltoActions = {
   fetchTenantDetails,
-  fetchTenantDetailsSuccess: (payload: TenantDetails) => ({
-    type: Types.FETCH_TENANT_DETAILS_SUCCESS,
-    payload,
-  }),
-  fetchTenantDetailsFailure: withError(Types.FETCH_TENANT_DETAILS_FAILURE),
-  updateWhatsAppStatusReq: (payload: WhatsAppStatus) => ({ type: Types.UPDATE_WHATSAPP_STATUS_REQ, payload }),
-  updateWhatsAppStatusSuccess: withPayload(Types.UPDATE_WHATSAPP_STATUS_SUCCESS),
-  updateWhatsAppStatusFailure: withError(Types.UPDATE_WHATSAPP_STATUS_FAILURE),
+  fetchTenantDetailsSuccess: createAction<TenantDetails>(Types.FETCH_TENANT_DETAILS_SUCCESS),
+  fetchTenantDetailsFailure: failure(Types.FETCH_TENANT_DETAILS_FAILURE),
+  updateWhatsAppStatusReq: createAction<WhatsAppStatus>(Types.UPDATE_WHATSAPP_STATUS_REQ),
+  updateWhatsAppStatusSuccess: createAction<unknown>(Types.UPDATE_WHATSAPP_STATUS_SUCCESS),
+  updateWhatsAppStatusFailure: failure(Types.UPDATE_WHATSAPP_STATUS_FAILURE),
   /** Whether the personal loan still has its tag. */
-  togglePlTag: (payload: boolean) => ({ type: Types.TOGGLE_PL_TAG, payload }),
-  fetchInstantLoanServices: withPayload(Types.FETCH_INSTANT_LOAN_SERVICES),
-  fetchInstantLoanServicesSuccess: withPayload(Types.FETCH_INSTANT_LOAN_SERVICES_SUCCESS),
-  fetchInstantLoanServicesFailure: withError(Types.FETCH_INSTANT_LOAN_SERVICES_FAILURE),
-  fetchCommonLendingServicesSuccess: withPayload(Types.FETCH_COMMON_LENDING_SERVICES_SUCCESS),
-  validateInviteCodeReq: withPayload(Types.VALIDATE_INVITE_CODE_REQ),
-  updateInviteCodeText: withPayload(Types.UPDATE_INVITE_CODE_TEXT),
+  togglePlTag: createAction<boolean>(Types.TOGGLE_PL_TAG),
+  fetchInstantLoanServices: createAction<object | undefined>(Types.FETCH_INSTANT_LOAN_SERVICES),
+  fetchInstantLoanServicesSuccess: createAction<readonly VeltoService[]>(
+    Types.FETCH_INSTANT_LOAN_SERVICES_SUCCESS,
+  ),
+  fetchInstantLoanServicesFailure: failure(Types.FETCH_INSTANT_LOAN_SERVICES_FAILURE),
+  fetchCommonLendingServicesSuccess: createAction<unknown>(Types.FETCH_COMMON_LENDING_SERVICES_SUCCESS),
+  validateInviteCodeReq: createAction<unknown>(Types.VALIDATE_INVITE_CODE_REQ),
+  updateInviteCodeText: createAction<unknown>(Types.UPDATE_INVITE_CODE_TEXT),
 };
 
-export const fetchUserDetails = withPayload(Types.FETCH_USER_DETAILS);
-export const loginUsingWhatsapp = withPayload(Types.LOGIN_WITH_WHATSAPP);
+export const fetchUserDetails = createAction<unknown>(Types.FETCH_USER_DETAILS);
+export const loginUsingWhatsapp = createAction<unknown>(Types.LOGIN_WITH_WHATSAPP);

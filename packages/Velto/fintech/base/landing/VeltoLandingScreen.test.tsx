@@ -1,45 +1,22 @@
-import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { NavigationContainer } from '@react-navigation/native';
-import { createStackNavigator } from '@react-navigation/stack';
-import { Provider } from 'react-redux';
-import { pocCardHook } from '@tavreno/common/domain/campaigns/pocCardHook';
-import { stories } from '@tavreno/common/domain/campaigns/stories/stories';
-import { storiesEpic } from '@tavreno/common/domain/campaigns/stories/storiesEpic';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { answerRequests, renderWith, settle } from 'test-kit';
 import { RESET_REDUCER } from '@tavreno/common/frame/state/action';
 import { setUserData, unsetUserData } from '@tavreno/common/frame/state/common/userActions';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
-import { answerRequests } from '../../../../../tools/jest/network';
-import { landingEpics } from './landingEpics';
-import { LandingDispatcher } from './LandingDispatcher';
-import { fetchVeltoSpotlights } from './spotlights/spotlightsEpic';
-import { veltoSpotlights } from './spotlights/veltoSpotlights';
-import { veltoLanding } from './veltoLanding';
+import { veltoRootEpic } from '../epics';
+import { veltoRootReducers } from '../slices';
+import { SuiteShell } from '../shell/SuiteShell';
 import { VeltoLandingScreen } from './VeltoLandingScreen';
 
-const Stack = createStackNavigator<{ landing: undefined }>();
-
-const settled = () =>
-  act(async () => {
-    await new Promise(setImmediate);
-  });
-
 const open = async () => {
-  const store = createBundleStore({
-    slices: { pocCardHook, stories, veltoLanding, veltoSpotlights },
-    epics: [fetchVeltoSpotlights, ...landingEpics, storiesEpic],
-  });
-  LandingDispatcher.assignDispatch(store.dispatch);
-  render(
-    <Provider store={store.redux}>
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ animation: 'none', headerShown: false }}>
-          <Stack.Screen component={VeltoLandingScreen} name="landing" />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Provider>,
-  );
-  await settled();
+  const store = createBundleStore({ slices: veltoRootReducers, epics: veltoRootEpic });
+  renderWith(store, (props: Parameters<typeof VeltoLandingScreen>[0]) => (
+    <SuiteShell>
+      <VeltoLandingScreen {...props} />
+    </SuiteShell>
+  ));
+  await settle();
   return store;
 };
 
@@ -62,10 +39,29 @@ test('each part fails alone and is tried again alone', async () => {
   broken.clear();
   sent.length = 0;
   fireEvent.press(within(screen.getByTestId('landing-testimonials')).getByText('Try again'));
-  await settled();
+  await settle();
   expect(screen.getByText('Not a leaf was lost')).toBeTruthy();
   expect(screen.getAllByText('Try again')).toHaveLength(1);
   expect(sent).toHaveLength(1);
+});
+
+test('the start asks for what is needed first before what the page shows', async () => {
+  const sent = answerRequests(() => ({ body: { data: [] } }));
+  await open();
+  const asked = sent.map(({ url }) => url.replace(/.*\/|\?.*/g, ''));
+  expect(asked.slice(0, 3)).toEqual(['services-offered', 'spotlights', 'services']);
+});
+
+test('when everything fails, one notice says so and asks for all of it again', async () => {
+  let status = 500;
+  answerRequests(({ url }) => ({ status, body: { data: url.endsWith('/faq') ? {} : [] } }));
+  await open();
+  expect(screen.getAllByText('Try again')).toHaveLength(1);
+  expect(screen.getByTestId('emiCalculator')).toBeTruthy();
+  status = 200;
+  fireEvent.press(screen.getByText('Try again'));
+  await settle();
+  expect(screen.queryByText('This page didn’t load')).toBeNull();
 });
 
 test('after a sign-out the services are asked for anew, and the stories stay', async () => {
@@ -75,7 +71,7 @@ test('after a sign-out the services are asked for anew, and the stories stay', a
   dispatch(setUserData({ loginAuthToken: 't1' }));
   sent.length = 0;
   act(() => [unsetUserData(), { type: RESET_REDUCER }].forEach((action) => dispatch(action)));
-  await settled();
+  await settle();
   const asked = sent.find(({ url }) => url.endsWith('/services'));
   expect(asked?.headers).toMatchObject({ 'tavreno-auth-token': 'null' });
   expect(screen.getByLabelText('Rent by card')).toBeTruthy();

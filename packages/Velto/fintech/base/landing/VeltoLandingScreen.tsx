@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
   useAnimatedReaction,
@@ -9,6 +9,7 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { useDispatch } from 'react-redux';
+import type { Dispatch } from 'redux';
 import { stopVeltoBundleLoadingTrace } from '@tavreno/common/frame/analytics/traces';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { withBackHandler } from '@tavreno/common/frame/start/BackHandlerWrapper';
@@ -19,11 +20,16 @@ import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { WINDOW_HEIGHT } from '@tavreno/common/ui/theme/dimensions';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
+import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { FocusAwareStatusBar } from '../shared/FocusAwareStatusBar';
+import { useSuiteSelector } from '../shared/state/useSuiteSelector';
+import type { SuiteRoutes } from '../shared/SuiteRoutes';
 import { LandingCalculatorsSection } from './calculators/LandingCalculatorsSection';
 import { getVeltoArticles, getVeltoFaq, getVeltoStats, getVeltoTestimonials } from './landingActions';
 import { LandingDispatcher } from './LandingDispatcher';
 import { LandingHero } from './LandingHero';
+import { LandingSection } from './parts/LandingSection';
+import { useIsTopDrawn } from './parts/useIsTopDrawn';
 import { Articles } from './sections/Articles';
 import { CampaignHooks, CampaignStories } from './sections/Campaigns';
 import { Stats } from './sections/Stats';
@@ -32,15 +38,21 @@ import { VeltoFaqSection, type VeltoFaqSectionHandle } from './sections/VeltoFaq
 import { onVeltoServiceClick, type OnServicePress } from './services/onVeltoServiceClick';
 import { OtherServices } from './services/OtherServices';
 import { TenantServicesGrid } from './services/TenantServicesGrid';
+import { fetchVeltoSpotlights } from './spotlights/spotlightActions';
 import { VeltoLandingBackground } from './VeltoLandingBackground';
+import { getHasAllFailed } from './VeltoLandingSelector';
 
 /** Where the sheet begins when there are no spotlights. */
 const SHEET_TOP = 120;
 /** The questions are drawn when they are this far below the screen. */
 const FAQ_DISTANCE = WINDOW_HEIGHT / 3;
 
+const askForRest = (dispatch: Dispatch): void => {
+  for (const ask of [getVeltoTestimonials, getVeltoArticles, getVeltoFaq, getVeltoStats]) dispatch(ask());
+};
+
 interface VeltoLandingProps {
-  navigation: NavigationProp<ParamListBase>;
+  navigation: StackNavigationProp<SuiteRoutes>;
 }
 
 const Landing = ({ navigation }: VeltoLandingProps) => {
@@ -51,10 +63,13 @@ const Landing = ({ navigation }: VeltoLandingProps) => {
   const faqTop = useSharedValue(Infinity);
   const faq = useRef<VeltoFaqSectionHandle>(null);
 
+  const isTopDrawn = useIsTopDrawn();
+  const hasAllFailed = useSuiteSelector(getHasAllFailed);
+
+  useEffect(() => LandingDispatcher.sendTavrenoVeltoDispatches(), []);
   useEffect(() => {
-    LandingDispatcher.sendTavrenoVeltoDispatches();
-    for (const ask of [getVeltoTestimonials, getVeltoArticles, getVeltoFaq, getVeltoStats]) dispatch(ask());
-  }, [dispatch]);
+    if (isTopDrawn) askForRest(dispatch);
+  }, [dispatch, isTopDrawn]);
   useEffect(() => stopVeltoBundleLoadingTrace(), []);
 
   const follow = useAnimatedScrollHandler(({ contentOffset }) => {
@@ -70,6 +85,59 @@ const Landing = ({ navigation }: VeltoLandingProps) => {
 
   const openService: OnServicePress = (id, url, source, platformUrl) =>
     onVeltoServiceClick(id, platformUrl || url, { navigation, dispatch, source });
+
+  const renderTop = () =>
+    hasAllFailed ? (
+      <Notice
+        onPress={() => {
+          dispatch(fetchVeltoSpotlights());
+          LandingDispatcher.sendTavrenoVeltoDispatches();
+          askForRest(dispatch);
+        }}
+        text="Check your connection and try again."
+        title="This page didn’t load"
+      />
+    ) : (
+      <LandingSection name="services">
+        <TenantServicesGrid onClickHandler={openService} />
+      </LandingSection>
+    );
+
+  /** What needs no answer is there even when there was none. */
+  const renderRest = () => (
+    <>
+      {!hasAllFailed && (
+        <LandingSection name="hooks">
+          <CampaignHooks />
+        </LandingSection>
+      )}
+      <LandingSection name="calculators">
+        <LandingCalculatorsSection />
+      </LandingSection>
+      {!hasAllFailed && (
+        <>
+          <LandingSection name="stories">
+            <CampaignStories />
+          </LandingSection>
+          <LandingSection name="other services">
+            <OtherServices onClickHandler={openService} />
+          </LandingSection>
+          <LandingSection name="testimonials">
+            <Testimonials />
+          </LandingSection>
+          <LandingSection name="stats">
+            <Stats />
+          </LandingSection>
+          <LandingSection name="articles">
+            <Articles />
+          </LandingSection>
+          <LandingSection name="questions">
+            <VeltoFaqSection ref={faq} onLayout={({ nativeEvent }) => faqTop.set(nativeEvent.layout.y)} />
+          </LandingSection>
+        </>
+      )}
+    </>
+  );
 
   return (
     <View style={[styles.screen, { paddingTop: top }]} testID="veltoLanding">
@@ -93,18 +161,13 @@ const Landing = ({ navigation }: VeltoLandingProps) => {
             >
               <KitImage source={COMMON_ICONS.backButtonWhite} style={styles.backIcon} />
             </PressArea>
-            <LandingHero onClickHandler={openService} />
+            <LandingSection isLight name="spotlights">
+              <LandingHero onClickHandler={openService} />
+            </LandingSection>
           </View>
           <View onLayout={({ nativeEvent }) => sheetTop.set(nativeEvent.layout.y)} style={styles.sheet}>
-            <TenantServicesGrid onClickHandler={openService} />
-            <CampaignHooks />
-            <LandingCalculatorsSection />
-            <CampaignStories />
-            <OtherServices onClickHandler={openService} />
-            <Testimonials />
-            <Stats />
-            <Articles />
-            <VeltoFaqSection ref={faq} onLayout={({ nativeEvent }) => faqTop.set(nativeEvent.layout.y)} />
+            {renderTop()}
+            {isTopDrawn && renderRest()}
           </View>
         </Animated.ScrollView>
       </View>

@@ -1,38 +1,47 @@
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
-import type { RequestStatus } from '@tavreno/common/shared/constants/requestStates';
+import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import type { PartialSuiteState, SuiteState } from '../shared/state/SuiteState';
 import { veltoHooksConfig } from '../shared/veltoHooksConfig';
 import type { LandingRequest } from './landingActions';
 import type { LandingContent, VeltoService } from './landingContent';
-import type { VeltoLandingState } from './veltoLanding';
 
-interface State {
-  readonly veltoLanding?: VeltoLandingState;
-  readonly globalLoaders?: { readonly pocFullScreenLoader?: boolean };
-}
-
-const getFilteredTenantServices = ({ veltoLanding }: State): readonly VeltoService[] =>
-  veltoLanding?.tenantServices ?? EMPTY_STATE.ARRAY;
+const getFilteredTenantServices = (state: PartialSuiteState): readonly VeltoService[] =>
+  state?.veltoLanding?.tenantServices ?? EMPTY_STATE.ARRAY;
 
 export const VeltoLandingSelector = {
   getFilteredTenantServices,
-  getPlServiceInfo: (state: State): Partial<VeltoService> =>
+  getPlServiceInfo: (state: PartialSuiteState): Partial<VeltoService> =>
     getFilteredTenantServices(state).find(({ id }) => id === veltoHooksConfig.PERSONAL_LOAN) ??
     EMPTY_STATE.OBJECT,
-  getVeltoFaqList: ({ veltoLanding }: State) => veltoLanding?.faq,
-  getInstantLoanServices: ({ veltoLanding }: State): readonly VeltoService[] =>
-    veltoLanding?.instantLoanServices ?? EMPTY_STATE.ARRAY,
-  getInstantLoanServicesLoader: ({ veltoLanding }: State) => veltoLanding?.loaders.instantLoanServices,
-  getIsLoading: ({ globalLoaders }: State) => globalLoaders?.pocFullScreenLoader,
+  getVeltoFaqList: (state: PartialSuiteState) => state?.veltoLanding?.faq,
+  getInstantLoanServices: (state: PartialSuiteState): readonly VeltoService[] =>
+    state?.veltoLanding?.instantLoanServices ?? EMPTY_STATE.ARRAY,
+  getInstantLoanServicesLoader: (state: PartialSuiteState) =>
+    state?.veltoLanding?.loaders?.instantLoanServices,
+  getIsLoading: (state: PartialSuiteState) => state?.globalLoaders?.pocFullScreenLoader,
 };
 
-export const getShowPlTag = ({ veltoLanding }: State): boolean => veltoLanding?.showPlTag ?? true;
+export const getShowPlTag = ({ veltoLanding }: SuiteState): boolean => veltoLanding.showPlTag;
 
 export const getContent =
   <List extends keyof LandingContent>(list: List) =>
-  ({ veltoLanding }: State): LandingContent[List] | undefined =>
-    veltoLanding?.[list];
+  ({ veltoLanding }: SuiteState): LandingContent[List] =>
+    veltoLanding[list];
 
 export const getRequestStatus =
   (request: LandingRequest) =>
-  ({ veltoLanding }: State): RequestStatus =>
-    veltoLanding?.requests[request] ?? 'init';
+  ({ veltoLanding }: SuiteState) =>
+    veltoLanding.requests[request].status;
+
+/** Nothing is there, and nothing is on its way. */
+export const getHasAllFailed = ({ veltoLanding, veltoSpotlights }: SuiteState): boolean => {
+  const { requests, tenantServices, otherServices, testimonials, articles, faq, stats } = veltoLanding;
+  return (
+    [...Object.values(requests), veltoSpotlights.requests.spotlights].every(
+      ({ status }) => status === 'error',
+    ) &&
+    [tenantServices, otherServices, testimonials, articles, faq, stats, veltoSpotlights.spotlights].every(
+      isEmpty,
+    )
+  );
+};

@@ -1,24 +1,22 @@
+import { answerRequests, settle, type Answer } from 'test-kit';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { setUserData } from '@tavreno/common/frame/state/common/userActions';
-import { answerRequests, type Answer } from '../../../../../tools/jest/network';
+import { veltoRootReducers } from '../slices';
 import { getVeltoServices, getVeltoStats } from './landingActions';
 import { LandingDispatcher } from './LandingDispatcher';
 import { landingEpics } from './landingEpics';
 import { fetchVeltoSpotlights } from './spotlights/spotlightActions';
-import { fetchVeltoSpotlights as spotlightsEpic } from './spotlights/spotlightsEpic';
-import { veltoSpotlights } from './spotlights/veltoSpotlights';
+import { spotlightEpics } from './spotlights/spotlightEpics';
 import { VeltoActions } from './VeltoActions';
-import { veltoLanding } from './veltoLanding';
 
 const createStore = () => {
   const store = createBundleStore({
-    slices: { veltoLanding, veltoSpotlights },
-    epics: [spotlightsEpic, ...landingEpics],
+    slices: veltoRootReducers,
+    epics: [...spotlightEpics, ...landingEpics],
   });
   store.dispatch(setUserData({ loginAuthToken: 'a-token' }));
   return store;
 };
-const settled = () => new Promise(setImmediate);
 
 const spotlight = (name: string, priority?: number) => ({ priority, masterOrder: { displayName: name } });
 
@@ -34,47 +32,53 @@ test.each<[string, Answer, string[]]>([
     ['first', 'new'],
   ],
   ['may be none', { body: {} }, []],
+  ['are lost when the answer is an error with a good status', { body: { error: 'Away' } }, ['before']],
   ['stay when newer ones can’t be had', { status: 500 }, ['before']],
 ])('spotlights %s', async (_what, answer, names) => {
   const { dispatch, getState } = createStore();
   let next: Answer = { body: { data: [spotlight('before', 3)] } };
   const sent = answerRequests(() => next);
   dispatch(fetchVeltoSpotlights());
-  await settled();
+  await settle();
   next = answer;
   const [resolve, reject] = [jest.fn(), jest.fn()];
   dispatch(fetchVeltoSpotlights({ resolve, reject }));
-  await settled();
+  await settle();
 
   expect(getState().veltoSpotlights.spotlights.map(({ masterOrder }) => masterOrder.displayName)).toEqual(
     names,
   );
-  expect([resolve.mock.calls.length, reject.mock.calls.length]).toEqual(answer.status ? [0, 1] : [1, 0]);
+  const isLost = names[0] === 'before';
+  expect([resolve.mock.calls.length, reject.mock.calls.length]).toEqual(isLost ? [0, 1] : [1, 0]);
+  expect(getState().veltoSpotlights.requests.spotlights.status).toBe(isLost ? 'error' : 'success');
   expect(Object.keys(sent[1]?.headers ?? {})).not.toContain('tavreno-auth-token');
 });
 
 test('a part of the page fails alone, keeps what it has and can be asked for again', async () => {
   const { dispatch, getState } = createStore();
-  const services = { tenantServices: [{ id: 4, displayName: 'Movers' }, { id: 5 }], otherServices: [] };
+  const services = { tenantServices: [{ id: '4', displayName: 'Movers' }, { id: 5 }], otherServices: [] };
   let stats: Answer = { text: '<h1>The gateway has lost its way</h1>' };
   answerRequests(({ url }) => (url.endsWith('/stats') ? stats : { body: { data: services } }));
   const ask = async () => {
     dispatch(getVeltoServices());
     dispatch(getVeltoStats());
-    expect(getState().veltoLanding.requests).toMatchObject({ services: 'pending', stats: 'pending' });
-    await settled();
+    expect(getState().veltoLanding.requests).toMatchObject({
+      services: { status: 'pending' },
+      stats: { status: 'pending' },
+    });
+    await settle();
     return getState().veltoLanding;
   };
 
   expect(await ask()).toMatchObject({
-    tenantServices: [{ displayName: 'Movers' }],
+    tenantServices: [{ id: 4, displayName: 'Movers' }],
     stats: [],
-    requests: { services: 'success', stats: 'error' },
+    requests: { services: { status: 'success' }, stats: { status: 'error' } },
   });
   stats = { body: { data: [{ value: '62', label: 'cities' }] } };
-  expect(await ask()).toMatchObject({ stats: [{ value: '62' }], requests: { stats: 'success' } });
+  expect(await ask()).toMatchObject({ stats: [{ value: '62' }], requests: { stats: { status: 'success' } } });
   stats = { status: 500 };
-  expect(await ask()).toMatchObject({ stats: [{ value: '62' }], requests: { stats: 'error' } });
+  expect(await ask()).toMatchObject({ stats: [{ value: '62' }], requests: { stats: { status: 'error' } } });
 });
 
 test('the tenant’s record goes to who asked, and goes with the login', async () => {
@@ -84,7 +88,7 @@ test('the tenant’s record goes to who asked, and goes with the login', async (
   dispatch(VeltoActions.fetchInstantLoanServices());
   dispatch(VeltoActions.fetchTenantDetails({ cb }));
   expect(getState().veltoLanding.loaders).toEqual({ tenantDetails: true });
-  await settled();
+  await settle();
   expect(cb.mock.calls).toEqual([[{ optWhatsapp: true }]]);
   expect(getState().veltoLanding.tenantDetails).toEqual({ optWhatsapp: true });
   expect(sent[1]?.headers).toMatchObject({ 'tavreno-auth-token': 'a-token' });

@@ -1,36 +1,37 @@
+import { createAction, type ActionCreatorWithoutPayload } from '@reduxjs/toolkit';
 import type { LandingContent } from './landingContent';
 
-/** What the page asks for. Paying, moving and the other services come with one answer. */
-export const LandingRequestTypes = {
-  services: 'FETCH_VELTO_SERVICES',
-  articles: 'FETCH_VELTO_ARTICLES',
-  faq: 'FETCH_VELTO_FAQ',
-  stats: 'FETCH_VELTO_STATS',
-  testimonials: 'FETCH_VELTO_TESTIMONIALS',
-} as const;
+export const getVeltoServices = createAction('FETCH_VELTO_SERVICES');
+export const getVeltoArticles = createAction('FETCH_VELTO_ARTICLES');
+export const getVeltoFaq = createAction('FETCH_VELTO_FAQ');
+export const getVeltoStats = createAction('FETCH_VELTO_STATS');
+export const getVeltoTestimonials = createAction('FETCH_VELTO_TESTIMONIALS');
 
-export type LandingRequest = keyof typeof LandingRequestTypes;
+const asked = (ask: ActionCreatorWithoutPayload) => ({
+  ask,
+  failed: createAction<unknown>(`${ask.type}_FAILURE`),
+});
 
-export const getVeltoServices = () => ({ type: LandingRequestTypes.services });
-export const getVeltoArticles = () => ({ type: LandingRequestTypes.articles });
-export const getVeltoFaq = () => ({ type: LandingRequestTypes.faq });
-export const getVeltoStats = () => ({ type: LandingRequestTypes.stats });
-export const getVeltoTestimonials = () => ({ type: LandingRequestTypes.testimonials });
+/** What the page asks for. Moving in and the other services come with one answer. */
+export const LANDING_REQUESTS = {
+  services: asked(getVeltoServices),
+  articles: asked(getVeltoArticles),
+  faq: asked(getVeltoFaq),
+  stats: asked(getVeltoStats),
+  testimonials: asked(getVeltoTestimonials),
+};
 
-export const LANDING_REQUEST_FAILED = 'LANDING_REQUEST_FAILED';
-export const landingRequestFailed = (payload: LandingRequest) => ({ type: LANDING_REQUEST_FAILED, payload });
+export type LandingRequest = keyof typeof LANDING_REQUESTS;
 
-export const LandingUpdateTypes = {
-  tenantServices: 'UPDATE_TENANT_SERVICES',
-  otherServices: 'UPDATE_OTHER_SERVICES',
-  testimonials: 'UPDATE_TESTIMONIALS',
-  articles: 'UPDATE_ARTICLES',
-  faq: 'UPDATE_FAQ',
-  stats: 'UPDATE_STATS',
-} as const satisfies Record<keyof LandingContent, string>;
+/** An update carries the new content under the name of its list, beside an empty payload. */
+const updating = <List extends keyof LandingContent>(list: List, type: string) =>
+  Object.assign((content: LandingContent[List]) => ({ type, payload: undefined, [list]: content }), { type });
 
-/** Carries the new content under the name of its list. */
-export const updateLanding = <List extends keyof LandingContent>(
-  list: List,
-  content: LandingContent[List],
-) => ({ type: LandingUpdateTypes[list], [list]: content });
+export const landingUpdates = {
+  tenantServices: updating('tenantServices', 'UPDATE_TENANT_SERVICES'),
+  otherServices: updating('otherServices', 'UPDATE_OTHER_SERVICES'),
+  testimonials: updating('testimonials', 'UPDATE_TESTIMONIALS'),
+  articles: updating('articles', 'UPDATE_ARTICLES'),
+  faq: updating('faq', 'UPDATE_FAQ'),
+  stats: updating('stats', 'UPDATE_STATS'),
+};

@@ -57,6 +57,9 @@ export interface LandingContent {
   stats: readonly Stat[];
 }
 
+/** Ids come as numbers, and as their texts. */
+const idOf = (value: unknown): number => (typeof value === 'string' && Number(value)) || numberOf(value);
+
 /** Reads a list. What lacks its main text can't be shown, and is left out. */
 const listReader =
   <Item extends object>(main: keyof Item & string, read: (sent: AnswerFields) => Item) =>
@@ -67,7 +70,7 @@ const listReader =
 
 export const readService = (sent: AnswerFields): VeltoService => ({
   ...sent,
-  id: numberOf(sent.id),
+  id: idOf(sent.id),
   orderType: textOf(sent.orderType),
   displayName: textOf(sent.displayName),
   serviceUrl: textOf(sent.serviceUrl),
@@ -90,7 +93,7 @@ export const readContent = {
     return { tenantServices: readServices(tenantServices), otherServices: readServices(otherServices) };
   },
   testimonials: listReader<Testimonial>('text', (sent) => ({
-    id: numberOf(sent.id),
+    id: idOf(sent.id),
     name: textOf(sent.name),
     city: textOf(sent.city),
     text: textOf(sent.text),
@@ -98,7 +101,7 @@ export const readContent = {
     imageUrl: textOf(sent.imageUrl),
   })),
   articles: listReader<LandingArticle>('title', (sent) => ({
-    id: numberOf(sent.id),
+    id: idOf(sent.id),
     title: textOf(sent.title),
     category: textOf(sent.category),
     imageUrl: textOf(sent.imageUrl),

@@ -1,20 +1,15 @@
+import { createAction } from '@reduxjs/toolkit';
 import { ignoreElements, tap } from 'rxjs';
 import { ofType } from 'redux-observable';
-import type { Headers } from '@tavreno/common/frame/network/commonHeaders';
-import { requestEpic } from '@tavreno/common/frame/network/requestEpic';
 import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
 import { RESET_ALL_REDUCERS, RESET_REDUCER, type FluxAction } from '@tavreno/common/frame/state/action';
-import type { CommonState } from '@tavreno/common/frame/state/common/commonSlice';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { headersWithAuthToken } from '../shared/headersWithAuthToken';
 import { getIsLoggedIn } from '../shared/selectors/UserSelectors';
+import { suiteRequest } from '../shared/state/suiteRequest';
+import type { SuiteState } from '../shared/state/SuiteState';
 import { veltoHooksConfig } from '../shared/veltoHooksConfig';
-import {
-  landingRequestFailed,
-  LandingRequestTypes,
-  updateLanding,
-  type LandingRequest,
-} from './landingActions';
+import { LANDING_REQUESTS, landingUpdates, type LandingRequest } from './landingActions';
 import { readContent, readServices } from './landingContent';
 import {
   instantLoansUrl,
@@ -24,44 +19,40 @@ import {
   whatsAppStatusUrl,
 } from './landingUrls';
 import { LandingDispatcher } from './LandingDispatcher';
-import {
-  VeltoActions,
-  VeltoActionsTypes,
-  type TenantDetails,
-  type TenantDetailsRequest,
-  type WhatsAppStatus,
-} from './VeltoActions';
-
-interface State {
-  common: CommonState;
-}
+import { VeltoActions, type TenantDetails } from './VeltoActions';
 
 type Answer<Data = unknown> = { data?: Data } | null;
 
-interface ContentOptions {
-  headersFor?(state: State): Headers;
-  /** What else makes the content out of date. */
-  alsoOn?: readonly string[];
-}
+const signedOut = createAction(RESET_REDUCER);
+
+/** Their tags depend on what the person has seen. */
+const fetchServices = suiteRequest({
+  on: [LANDING_REQUESTS.services.ask, signedOut],
+  overlap: 'latest',
+  request: (_action, state, { ajax }) =>
+    ajax.get<Answer>(landingUrl('services'), headersWithAuthToken(state)),
+  done: (answer) => {
+    const { tenantServices, otherServices } = readContent.services(answer?.data);
+    return [landingUpdates.tenantServices(tenantServices), landingUpdates.otherServices(otherServices)];
+  },
+  failed: (error) => LANDING_REQUESTS.services.failed(error),
+});
 
 /** The newest answer counts. A failed request leaves what the page already shows. */
-const contentEpic = (
-  request: LandingRequest,
-  update: (data: unknown) => readonly FluxAction[],
-  { headersFor = () => defaultHeaders, alsoOn = [] }: ContentOptions = {},
-) =>
-  requestEpic<void, Answer, State>({
-    on: [LandingRequestTypes[request], ...alsoOn],
+const fetchContent = (request: LandingRequest, update: (data: unknown) => FluxAction) =>
+  suiteRequest({
+    on: LANDING_REQUESTS[request].ask,
     overlap: 'latest',
-    request: (_action, state, { ajax }) => ajax.get(landingUrl(request), headersFor(state)),
+    public: true,
+    request: (_action, _state, { ajax }) => ajax.get<Answer>(landingUrl(request), defaultHeaders),
     done: (answer) => update(answer?.data),
-    failed: () => landingRequestFailed(request),
+    failed: (error) => LANDING_REQUESTS[request].failed(error),
   });
 
-const fetchTenantDetails = requestEpic<TenantDetailsRequest | undefined, Answer<TenantDetails>, State>({
-  on: VeltoActionsTypes.FETCH_TENANT_DETAILS,
-  personal: true,
-  request: (_action, state, { ajax }) => ajax.get(tenantDetailsUrl(), headersWithAuthToken(state)),
+const fetchTenantDetails = suiteRequest({
+  on: VeltoActions.fetchTenantDetails,
+  request: (_action, state, { ajax }) =>
+    ajax.get<Answer<TenantDetails>>(tenantDetailsUrl(), headersWithAuthToken(state)),
   done: (answer, { payload }) => {
     const details = answer?.data;
     payload?.cb?.(details);
@@ -70,27 +61,25 @@ const fetchTenantDetails = requestEpic<TenantDetailsRequest | undefined, Answer<
   failed: (error) => VeltoActions.fetchTenantDetailsFailure(error),
 });
 
-const updateWhatsAppStatus = requestEpic<WhatsAppStatus, Answer, State>({
-  on: VeltoActionsTypes.UPDATE_WHATSAPP_STATUS_REQ,
-  personal: true,
+const updateWhatsAppStatus = suiteRequest({
+  on: VeltoActions.updateWhatsAppStatusReq,
   request: ({ payload: { status } }, state, { ajax }) =>
     ajax.put(whatsAppStatusUrl(status), undefined, headersWithAuthToken(state)),
   done: (answer) => VeltoActions.updateWhatsAppStatusSuccess(answer),
   failed: (error) => VeltoActions.updateWhatsAppStatusFailure(error),
 });
 
-const fetchInstantLoanServices = requestEpic<void, Answer, State>({
-  on: VeltoActionsTypes.FETCH_INSTANT_LOAN_SERVICES,
-  personal: true,
+const fetchInstantLoanServices = suiteRequest({
+  on: VeltoActions.fetchInstantLoanServices,
   overlap: 'latest',
-  request: (_action, state, { ajax }) => ajax.get(instantLoansUrl(), headersWithAuthToken(state)),
+  request: (_action, state, { ajax }) => ajax.get<Answer>(instantLoansUrl(), headersWithAuthToken(state)),
   done: (answer) => VeltoActions.fetchInstantLoanServicesSuccess(readServices(answer?.data)),
   failed: (error) => VeltoActions.fetchInstantLoanServicesFailure(error),
 });
 
 /** The tag stays away on the person's next phone too. */
-const rememberPlTag = requestEpic<boolean, unknown, State>({
-  on: VeltoActionsTypes.TOGGLE_PL_TAG,
+const rememberPlTag = suiteRequest({
+  on: VeltoActions.togglePlTag,
   request: ({ payload }, state, { ajax }) =>
     getIsLoggedIn(state)
       ? ajax.put(
@@ -99,32 +88,23 @@ const rememberPlTag = requestEpic<boolean, unknown, State>({
           headersWithAuthToken(state),
         )
       : undefined,
-  done: () => {},
 });
 
 /** The next user's screens ask anew. */
-const forgetAsked: AppEpic<State> = (actions) =>
+const forgetAsked: AppEpic = (actions) =>
   actions.pipe(
     ofType(RESET_REDUCER, RESET_ALL_REDUCERS),
     tap(() => LandingDispatcher.reset()),
     ignoreElements(),
   );
 
-export const landingEpics: readonly AppEpic<State>[] = [
+export const landingEpics: readonly AppEpic<SuiteState>[] = [
   forgetAsked,
-  contentEpic(
-    'services',
-    (data) => {
-      const { tenantServices, otherServices } = readContent.services(data);
-      return [updateLanding('tenantServices', tenantServices), updateLanding('otherServices', otherServices)];
-    },
-    // Their tags depend on what the person has seen.
-    { headersFor: headersWithAuthToken, alsoOn: [RESET_REDUCER] },
-  ),
-  contentEpic('testimonials', (data) => [updateLanding('testimonials', readContent.testimonials(data))]),
-  contentEpic('articles', (data) => [updateLanding('articles', readContent.articles(data))]),
-  contentEpic('stats', (data) => [updateLanding('stats', readContent.stats(data))]),
-  contentEpic('faq', (data) => [updateLanding('faq', readContent.faq(data))]),
+  fetchServices,
+  fetchContent('testimonials', (data) => landingUpdates.testimonials(readContent.testimonials(data))),
+  fetchContent('articles', (data) => landingUpdates.articles(readContent.articles(data))),
+  fetchContent('stats', (data) => landingUpdates.stats(readContent.stats(data))),
+  fetchContent('faq', (data) => landingUpdates.faq(readContent.faq(data))),
   fetchTenantDetails,
   updateWhatsAppStatus,
   fetchInstantLoanServices,

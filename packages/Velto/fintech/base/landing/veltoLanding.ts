@@ -1,15 +1,11 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { Action } from 'redux';
-import type { FluxAction } from '@tavreno/common/frame/state/action';
+import { keepRequests, NOT_ASKED, type Asked } from '@tavreno/common/frame/network/requestStatus';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
-import { reqStatus, type RequestStatus } from '@tavreno/common/shared/constants/requestStates';
-import {
-  LANDING_REQUEST_FAILED,
-  LandingRequestTypes,
-  LandingUpdateTypes,
-  type LandingRequest,
-} from './landingActions';
+import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
+import { LANDING_REQUESTS, landingUpdates as updates, type LandingRequest } from './landingActions';
 import type { LandingContent, VeltoService } from './landingContent';
-import { VeltoActionsTypes as Types, type TenantDetails } from './VeltoActions';
+import { VeltoActions as Actions, type TenantDetails } from './VeltoActions';
 
 interface ByRequest<Value> {
   tenantDetails?: Value;
@@ -22,8 +18,8 @@ export interface VeltoLandingState extends LandingContent {
   instantLoanServices: readonly VeltoService[];
   loaders: ByRequest<boolean>;
   errors: ByRequest<unknown>;
-  /** How far the requests of the page's own content have come. */
-  requests: Readonly<Record<LandingRequest, RequestStatus>>;
+  /** How the requests of the page's own content stand. */
+  requests: Readonly<Record<LandingRequest, Asked>>;
   /** The personal loan's tag goes once its service was looked at. */
   showPlTag: boolean;
 }
@@ -39,50 +35,18 @@ const START: VeltoLandingState = {
   instantLoanServices: [],
   loaders: { tenantDetails: false, whatsAppOptIn: false, instantLoanServices: false },
   errors: { tenantDetails: null, whatsAppOptIn: null, instantLoanServices: null },
-  requests: { services: 'init', articles: 'init', faq: 'init', stats: 'init', testimonials: 'init' },
+  requests: {
+    services: NOT_ASKED,
+    articles: NOT_ASKED,
+    faq: NOT_ASKED,
+    stats: NOT_ASKED,
+    testimonials: NOT_ASKED,
+  },
   showPlTag: true,
 };
 
 /** The lending screens' own list came; it holds the same services. */
-const LENDING_SERVICES_SUCCESS = 'COMMON_LENDING_ACTION/FETCH_SERVICES_SUCCESS';
-
-type Handle = (state: VeltoLandingState, action: FluxAction<never>) => VeltoLandingState;
-
-const REQUEST_OF: Record<keyof LandingContent, LandingRequest> = {
-  tenantServices: 'services',
-  otherServices: 'services',
-  testimonials: 'testimonials',
-  articles: 'articles',
-  faq: 'faq',
-  stats: 'stats',
-};
-
-const reach = (
-  state: VeltoLandingState,
-  request: LandingRequest,
-  status: RequestStatus,
-): VeltoLandingState => ({
-  ...state,
-  requests: { ...state.requests, [request]: status },
-});
-
-const contentHandlers = Object.entries(LandingUpdateTypes).map(([name, type]): [string, Handle] => {
-  const list = name as keyof LandingContent;
-  return [
-    type,
-    (state, action) =>
-      reach(
-        { ...state, [list]: (action as Partial<LandingContent>)[list] ?? START[list] },
-        REQUEST_OF[list],
-        reqStatus.success,
-      ),
-  ];
-});
-
-const requestHandlers = Object.entries(LandingRequestTypes).map(([request, type]): [string, Handle] => [
-  type,
-  (state) => reach(state, request as LandingRequest, reqStatus.pending),
-]);
+const lendingServicesCame = createAction<unknown>('COMMON_LENDING_ACTION/FETCH_SERVICES_SUCCESS');
 
 const instantLoans = (
   state: VeltoLandingState,
@@ -94,84 +58,81 @@ const instantLoans = (
   errors: { ...state.errors, instantLoanServices: error },
 });
 
-// By hand: the updates carry their list beside the payload, which the usual reducers refuse.
-const handlers = new Map<string, Handle>([
-  ...contentHandlers,
-  ...requestHandlers,
-  [
-    LANDING_REQUEST_FAILED,
-    (state, { payload }: FluxAction<LandingRequest>) =>
-      payload ? reach(state, payload, reqStatus.error) : state,
-  ],
-  [
-    Types.FETCH_TENANT_DETAILS,
-    (state) => ({
-      ...state,
-      tenantDetails: {},
-      loaders: { tenantDetails: true },
-      errors: { tenantDetails: null },
-    }),
-  ],
-  [
-    Types.FETCH_TENANT_DETAILS_SUCCESS,
-    (state, { payload }: FluxAction<TenantDetails>) => ({
-      ...state,
-      tenantDetails: payload ?? {},
-      loaders: { tenantDetails: false },
-    }),
-  ],
-  [
-    Types.FETCH_TENANT_DETAILS_FAILURE,
-    (state, { error }) => ({
-      ...state,
-      errors: { tenantDetails: error ?? null },
-      loaders: { tenantDetails: false },
-    }),
-  ],
-  [
-    Types.UPDATE_WHATSAPP_STATUS_REQ,
-    (state) => ({ ...state, loaders: { whatsAppOptIn: true }, errors: { whatsAppOptIn: null } }),
-  ],
-  [Types.UPDATE_WHATSAPP_STATUS_SUCCESS, (state) => ({ ...state, loaders: { whatsAppOptIn: false } })],
-  [
-    Types.UPDATE_WHATSAPP_STATUS_FAILURE,
-    (state, { error }) => ({
-      ...state,
-      errors: { whatsAppOptIn: error ?? null },
-      loaders: { whatsAppOptIn: false },
-    }),
-  ],
-  [Types.FETCH_INSTANT_LOAN_SERVICES, (state) => instantLoans(state, true, null)],
-  [
-    Types.FETCH_INSTANT_LOAN_SERVICES_SUCCESS,
-    (state, { payload }: FluxAction<readonly VeltoService[]>) =>
-      instantLoans({ ...state, instantLoanServices: payload ?? [] }, false),
-  ],
-  [
-    Types.FETCH_INSTANT_LOAN_SERVICES_FAILURE,
-    (state, { error }) => instantLoans(state, false, error ?? null),
-  ],
-  [LENDING_SERVICES_SUCCESS, (state) => instantLoans(state, false)],
-  [
-    Types.TOGGLE_PL_TAG,
-    (state, { payload }: FluxAction<boolean>) => ({ ...state, showPlTag: payload ?? false }),
-  ],
-]);
+const forPerson = createImmutableReducer(START, (on) => {
+  // Here a request takes the place of what was known of the others.
+  on(Actions.fetchTenantDetails, (state) => ({
+    ...state,
+    tenantDetails: {},
+    loaders: { tenantDetails: true },
+    errors: { tenantDetails: null },
+  }));
+  on(Actions.fetchTenantDetailsSuccess, (state, tenantDetails) => ({
+    ...state,
+    tenantDetails,
+    loaders: { tenantDetails: false },
+  }));
+  on(Actions.fetchTenantDetailsFailure, (state, _payload, { error }) => ({
+    ...state,
+    errors: { tenantDetails: error },
+    loaders: { tenantDetails: false },
+  }));
+  on(Actions.updateWhatsAppStatusReq, (state) => ({
+    ...state,
+    loaders: { whatsAppOptIn: true },
+    errors: { whatsAppOptIn: null },
+  }));
+  on(Actions.updateWhatsAppStatusSuccess, (state) => ({ ...state, loaders: { whatsAppOptIn: false } }));
+  on(Actions.updateWhatsAppStatusFailure, (state, _payload, { error }) => ({
+    ...state,
+    errors: { whatsAppOptIn: error },
+    loaders: { whatsAppOptIn: false },
+  }));
+
+  on(Actions.fetchInstantLoanServices, (state) => instantLoans(state, true, null));
+  on(Actions.fetchInstantLoanServicesSuccess, (state, instantLoanServices) =>
+    instantLoans({ ...state, instantLoanServices }, false),
+  );
+  on(Actions.fetchInstantLoanServicesFailure, (state, _payload, { error }) =>
+    instantLoans(state, false, error),
+  );
+  on(lendingServicesCame, (state) => instantLoans(state, false));
+  on(Actions.togglePlTag, (state, showPlTag) => ({ ...state, showPlTag }));
+});
+
+const listOfUpdate = new Map(
+  Object.entries(updates).map(([list, { type }]) => [type, list as keyof LandingContent]),
+);
+
+/** Takes the updates by hand: the usual reducers refuse what carries its content beside the payload. */
+const withContent = (state: VeltoLandingState = START, action: Action<string>): VeltoLandingState => {
+  const list = listOfUpdate.get(action.type);
+  if (!list) return forPerson(state, action);
+  return { ...state, [list]: (action as Partial<LandingContent>)[list] ?? START[list] };
+};
+
+const { services, articles, faq, stats, testimonials } = LANDING_REQUESTS;
 
 /** What the suite's front page shows. */
 export const veltoLanding: Slice<VeltoLandingState> = {
-  reducer: (state = START, action: Action<string>) => {
-    const handle = handlers.get(action.type);
-    return handle ? handle(state, action as FluxAction<never>) : state;
-  },
-  onSignOut: ({ tenantServices, otherServices, testimonials, articles, faq, stats, requests }) => ({
+  reducer: keepRequests(withContent, {
+    services: {
+      asked: services.ask,
+      came: [updates.tenantServices, updates.otherServices],
+      failed: services.failed,
+    },
+    articles: { asked: articles.ask, came: updates.articles, failed: articles.failed },
+    faq: { asked: faq.ask, came: updates.faq, failed: faq.failed },
+    stats: { asked: stats.ask, came: updates.stats, failed: stats.failed },
+    testimonials: { asked: testimonials.ask, came: updates.testimonials, failed: testimonials.failed },
+  }),
+  onSignOut: (state) => ({
     ...START,
-    tenantServices,
-    otherServices,
-    testimonials,
-    articles,
-    faq,
-    stats,
-    requests,
+    tenantServices: state.tenantServices,
+    otherServices: state.otherServices,
+    testimonials: state.testimonials,
+    articles: state.articles,
+    faq: state.faq,
+    stats: state.stats,
+    requests: state.requests,
   }),
 };

@@ -1,16 +1,23 @@
-import type { ReactNode } from 'react';
+import type { SuiteRoutes } from './SuiteRoutes';
 
-/** The suite's route names. A screen adds its name here together with its place in the navigator. */
+/** The suite's route names, those of a capability together. */
 export const SCREENS = {
   VELTO_LANDING_SCREEN: 'VELTO_LANDING_SCREEN',
-  IN_APP_WEB_VIEW: 'IN_APP_WEB_VIEW',
-  DIALOG_BOX: 'DialogBoxScreen',
-} as const;
 
-/** What each route is opened with. */
-export type SuiteRoutes = {
-  VELTO_LANDING_SCREEN: undefined;
-  /** A page's address, or the page itself, which wins. */
-  IN_APP_WEB_VIEW: { url?: string; htmlContent?: string } | undefined;
-  DialogBoxScreen: { title?: string; view: ReactNode; onCloseWebView?: () => void };
-};
+  DIALOG_BOX: 'DialogBoxScreen',
+  IN_APP_WEB_VIEW: 'IN_APP_WEB_VIEW',
+
+  PAY_ON_CREDIT_V2: 'PAY_ON_CREDIT_V2',
+  EMPTY_VIEW: 'EMPTY_VIEW',
+  AMOUNT_SCREEN: 'AMOUNT_SCREEN',
+  UPI_SCREEN: 'UPI_SCREEN',
+  LOGIN_SCREEN: 'LOGIN_SCREEN',
+  NAME_SCREEN: 'NAME_SCREEN',
+  SUMMARY_SCREEN: 'SUMMARY_SCREEN',
+  FENDLOW_FORM_MODAL: 'FENDLOW_FORM_MODAL',
+  POC_ERROR_MODAL: 'POC_ERROR_MODAL',
+  TRANSACTION_SUCCESS_SCREEN: 'TRANSACTION_SUCCESS_SCREEN',
+
+  CUSTOM_CHECKOUT_NEW: 'CUSTOM_CHECKOUT_NEW',
+  CASHFREE_CHECKOUT_NEW: 'CASHFREE_CHECKOUT_NEW',
+} as const satisfies Record<string, keyof SuiteRoutes>;

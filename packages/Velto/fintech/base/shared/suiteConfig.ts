@@ -1,4 +1,10 @@
-import { asBoolean, asNumber, asString, type RemoteConfig } from '@tavreno/common/frame/start/remoteConfig';
+import {
+  asBoolean,
+  asNumber,
+  asObject,
+  asString,
+  type RemoteConfig,
+} from '@tavreno/common/frame/start/remoteConfig';
 import { createAbTesting } from '@tavreno/common/frame/state/abTesting';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 
@@ -13,6 +19,19 @@ export const readSuiteConfig = (config: RemoteConfig) => ({
   referalModalMaxVisibilityCount: asNumber(config.referal_modal_max_visibility_count),
   enabledocumentUploadExp: asBoolean(config.enable_document_upload_exp),
   amountScreenExp: asBoolean(config.amount_screen_exp),
+  pocNuRevampExp: asBoolean(config.poc_nu_revamp_exp),
+  newWidgetPolicyExp: asBoolean(config.new_widget_policy_exp),
+  widgetWeight: asString(config.widget_weight),
+  pocInsuranceCheckbox: asBoolean(config.poc_insurance_checkbox),
+  pocPanKycPollingTimer: asNumber(config.poc_pan_kyc_polling_timer),
+  pocPanKycTrialLimit: asNumber(config.poc_pan_kyc_trial_limit),
+  manualPennyDropForNewUser: asBoolean(config.manual_penny_drop_for_new_user),
+  rentProtectFlow: asBoolean(config.rent_protect_flow),
+  cyberInsuranceShare: asNumber(config.cyber_insurance_share),
+  insAutoRenewalEnabled: asBoolean(config.ins_auto_renewal_enabled),
+  insuranceWithTPExp: asBoolean(config.insurance_with_tp_exp),
+  insuranceWithTpProductTypeList: asObject(config.insurance_with_tp_product_type_list, '[]'),
+  pocExitIntentPaymentTime: asNumber(config.poc_exit_intent_payment_time),
 });
 
 export type SuiteConfig = ReturnType<typeof readSuiteConfig>;

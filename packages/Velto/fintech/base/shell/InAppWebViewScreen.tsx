@@ -1,18 +1,18 @@
 import { StyleSheet, View } from 'react-native';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useFocusedBack } from '@tavreno/common/frame/navigation/useFocusedBack';
 import { SAFE_AREA_EDGES } from '@tavreno/common/shared/constants/layout';
 import { Touchable } from '@tavreno/common/ui/buttons/Touchable';
 import { KIT_IMAGES } from '@tavreno/common/ui/images/KIT_IMAGES';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { WebPage } from '@tavreno/common/ui/webPage/WebPage';
-import type { SuiteRoutes } from '../shared/SCREENS';
-import { useFocusedBack } from '../shared/useFocusedBack';
+import type { ShellRoutes } from './shellRoutes';
 
 interface InAppWebViewScreenProps {
   navigation: Pick<NavigationProp<ParamListBase>, 'goBack'>;
-  route: { params?: SuiteRoutes['IN_APP_WEB_VIEW'] };
+  route: { params?: ShellRoutes['IN_APP_WEB_VIEW'] };
 }
 
 export const InAppWebViewScreen = ({ navigation, route: { params } }: InAppWebViewScreenProps) => {

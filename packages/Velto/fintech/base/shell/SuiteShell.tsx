@@ -1,18 +1,19 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { NetworkLoggerOverlay } from '@tavreno/common/frame/developer/NetworkLoggerOverlay';
+import { CoachMarks } from '@tavreno/common/ui/coachMarks/CoachMarks';
 import { ModalBox } from '@tavreno/common/ui/sheets/ModalBox';
 import type { ModalBoxHandle } from '@tavreno/common/ui/sheets/modalBoxFunctions';
 import { hideToastComponent } from '@tavreno/common/ui/toasts/toastActions';
 import { ToastView } from '@tavreno/common/ui/toasts/ToastView';
-import type { ToastState } from '@tavreno/common/ui/toasts/toastV1';
 import { popModalRef, setModalRef } from '../shared/modalRefs';
+import { useSuiteSelector } from '../shared/state/useSuiteSelector';
 import { useStart } from './useStart';
 
 const Toast = () => {
   const dispatch = useDispatch();
-  const toast = useSelector(({ toastV1 }: { toastV1: ToastState }) => toastV1);
+  const toast = useSuiteSelector(({ toastV1 }) => toastV1);
   return <ToastView onHide={() => dispatch(hideToastComponent())} toast={toast} />;
 };
 
@@ -27,7 +28,7 @@ export const SuiteShell = ({ children }: { children: ReactNode }) => {
   return (
     <>
       <View style={styles.screens}>
-        {children}
+        <CoachMarks>{children}</CoachMarks>
         <Toast />
       </View>
       <ModalBox ref={registerModal} />

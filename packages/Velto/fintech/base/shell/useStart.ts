@@ -1,10 +1,11 @@
-import { use, useEffect } from 'react';
+import { use, useEffect, useLayoutEffect } from 'react';
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { MODULES } from '@tavreno/common/frame/navigation/navigationRefs';
 import { listenToNetInfo } from '@tavreno/common/frame/network/listenToNetInfo';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
+import { whenIdle } from '@tavreno/common/platform/whenIdle';
 import { LandingDispatcher } from '../landing/LandingDispatcher';
 import { getNavigationRef, removeNavigationRef, setNavigationRef } from '../shared/navigationRefs';
 import { setFcmToken } from './push/pushNotificationDetails';
@@ -26,12 +27,21 @@ export const useStart = (): void => {
 
   useEffect(() => listenToNetInfo({ dispatch }), [dispatch]);
 
-  useEffect(() => {
+  // Before the effects of the screens, which ask for their content.
+  useLayoutEffect(() => {
     LandingDispatcher.assignDispatch(dispatch);
     StartupDispatcher.initialize(dispatch);
     StartupDispatcher.sendHighPriorityDispatches();
     StartupDispatcher.sendMediumPriorityDispatches();
-    StartupDispatcher.sendLowPriorityDispatches();
-    NewBridgeModule.getFCMToken((token) => dispatch(setFcmToken(token)));
   }, [dispatch]);
+
+  // Nobody waits for these, so they wait until the first screen stands.
+  useEffect(
+    () =>
+      whenIdle(() => {
+        StartupDispatcher.sendLowPriorityDispatches();
+        NewBridgeModule.getFCMToken((token) => dispatch(setFcmToken(token)));
+      }),
+    [dispatch],
+  );
 };

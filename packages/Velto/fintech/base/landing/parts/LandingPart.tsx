@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { Stub } from '@tavreno/common/ui/loaders/Stub';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
-import { LandingRequestTypes, type LandingRequest } from '../landingActions';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { LANDING_REQUESTS, type LandingRequest } from '../landingActions';
 import { getRequestStatus } from '../VeltoLandingSelector';
 import { SectionTitle } from './SectionTitle';
 
@@ -33,15 +34,13 @@ export const LandingPart = ({
   children,
 }: LandingPartProps) => {
   const dispatch = useDispatch();
-  const status = useSelector(getRequestStatus(request));
+  const status = useSuiteSelector(getRequestStatus(request));
   if (isEmpty && status === 'success') return empty;
 
   const renderContent = () => {
     if (!isEmpty) return children;
     if (status === 'error')
-      return (
-        <TryAgain onPress={() => dispatch({ type: LandingRequestTypes[request] })} style={styles.failure} />
-      );
+      return <TryAgain onPress={() => dispatch(LANDING_REQUESTS[request].ask())} style={styles.failure} />;
     return <Stub>{stub}</Stub>;
   };
   return (

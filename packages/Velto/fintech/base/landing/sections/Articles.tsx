@@ -1,7 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
-import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { openInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
@@ -9,6 +7,7 @@ import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { LandingPart } from '../parts/LandingPart';
 import { getContent } from '../VeltoLandingSelector';
 
@@ -17,7 +16,7 @@ const getArticles = getContent('articles');
 const openNews = (): void => NewBridgeModule.sendNavigationEvent({ action: 'navigateToTavrenoNews' });
 
 export const Articles = () => {
-  const articles = useSelector(getArticles) ?? EMPTY_STATE.ARRAY;
+  const articles = useSuiteSelector(getArticles);
   return (
     <LandingPart
       isEmpty={!articles.length}

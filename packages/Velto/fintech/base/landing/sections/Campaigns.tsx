@@ -1,6 +1,5 @@
-import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
 import { PocHookSelectors } from '@tavreno/common/domain/campaigns/pocCardHook';
 import { PocHookView } from '@tavreno/common/domain/campaigns/PocHookView';
 import { getStories } from '@tavreno/common/domain/campaigns/stories/stories';
@@ -16,44 +15,55 @@ import {
 } from '@tavreno/common/shared/constants/campaigns';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { openInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
+import { scale } from '@tavreno/common/ui/theme/scaling';
 import { trackEvent } from '../../shared/analytics';
 import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { KeptPlace } from '../parts/KeptPlace';
 import { SectionTitle } from '../parts/SectionTitle';
 
 const isCampaignService = (name: string): name is CampaignService => Object.hasOwn(SERVICES, name);
 
 /** The campaigns of the service that the user looks for; the suite itself is for tenants. */
 const useCampaignService = (): CampaignService => {
-  const chosen = useSelector(ServiceSelectors.getServiceName)?.toUpperCase() ?? '';
+  const chosen = useSuiteSelector(ServiceSelectors.getServiceName)?.toUpperCase() ?? '';
   return isCampaignService(chosen) ? chosen : SERVICES.RENT;
 };
 
+/** Of two posters, the highest form. */
+const HOOKS_HEIGHT = scale(223) - 20;
+
 export const CampaignHooks = () => {
+  const isPending = useSuiteSelector(PocHookSelectors.getIsPending);
   const { componentType, content } = getHookDataBasedOnFilters(
-    useSelector(PocHookSelectors.getHooksData),
+    useSuiteSelector(PocHookSelectors.getHooksData),
     HOOKS_PAGES.HOME_PAGE,
     useCampaignService(),
   );
-  if (isEmpty(content)) return null;
   return (
-    <View style={styles.hooks}>
-      <PocHookView
-        data={content}
-        onPress={(url) => trackEvent(EC.VELTO_LANDING_PAGE, EA.CLICKED, { hook_name: 'campaign', url })}
-        openLink={openInBrowser}
-        type={componentType}
-      />
-    </View>
+    <KeptPlace height={HOOKS_HEIGHT} isPending={isPending}>
+      {!isEmpty(content) && (
+        <PocHookView
+          data={content}
+          onPress={(url) => trackEvent(EC.VELTO_LANDING_PAGE, EA.CLICKED, { hook_name: 'campaign', url })}
+          openLink={openInBrowser}
+          type={componentType}
+        />
+      )}
+    </KeptPlace>
   );
 };
 
 const PAGE = 'Home';
+/** The cards with the section's title. */
+const STORIES_HEIGHT = 200;
 
 export const CampaignStories = () => {
   const dispatch = useDispatch();
   const service = useCampaignService();
-  const stories = useSelector(getStories(PAGE, service.toLowerCase()));
+  const stories = useSuiteSelector(getStories(PAGE, service.toLowerCase()));
   const hasStories = stories.length > 0;
+  const [hasNone, setHasNone] = useState(false);
 
   // Also after a sign-out, which takes them away.
   useEffect(() => {
@@ -63,22 +73,26 @@ export const CampaignStories = () => {
       serviceType: service,
       campaignType: CAMPAIGN_TYPES.STORY,
       showForLogoutUser: true,
+      cb: () => setHasNone(true),
     };
     dispatch(StoriesActions.fetchStoryDataReq(request));
   }, [dispatch, service, hasStories]);
 
-  if (!hasStories) return null;
   return (
-    <View style={styles.stories}>
-      <SectionTitle title="Stories worth a minute" />
-      <StoryCards
-        margin={24}
-        onOpen={({ title }) => trackEvent(EC.VELTO_LANDING_PAGE, EA.CLICKED, { hook_name: 'story', title })}
-        openLink={openInBrowser}
-        stories={stories}
-      />
-    </View>
+    <KeptPlace height={STORIES_HEIGHT} isPending={!hasStories && !hasNone}>
+      {hasStories && (
+        <>
+          <SectionTitle title="Stories worth a minute" />
+          <StoryCards
+            margin={24}
+            onOpen={({ title }) =>
+              trackEvent(EC.VELTO_LANDING_PAGE, EA.CLICKED, { hook_name: 'story', title })
+            }
+            openLink={openInBrowser}
+            stories={stories}
+          />
+        </>
+      )}
+    </KeptPlace>
   );
 };
-
-const styles = StyleSheet.create({ hooks: { paddingBottom: 36 }, stories: { paddingBottom: 36 } });

@@ -1,18 +1,17 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { Gradient } from '@tavreno/common/ui/surfaces/Gradient';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { LandingPart } from '../parts/LandingPart';
 import { getContent } from '../VeltoLandingSelector';
 
 const getStats = getContent('stats');
 
 export const Stats = () => {
-  const stats = useSelector(getStats) ?? EMPTY_STATE.ARRAY;
+  const stats = useSuiteSelector(getStats);
   return (
     <LandingPart
       isEmpty={!stats.length}

@@ -1,12 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { StarRating } from '@tavreno/common/ui/dark/StarRating';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import type { Testimonial } from '../landingContent';
 import { LandingPart } from '../parts/LandingPart';
 import { getContent } from '../VeltoLandingSelector';
@@ -32,7 +31,7 @@ const TestimonialCard = ({ said }: { said: Testimonial }) => (
 );
 
 export const Testimonials = () => {
-  const testimonials = useSelector(getTestimonials) ?? EMPTY_STATE.ARRAY;
+  const testimonials = useSuiteSelector(getTestimonials);
   return (
     <LandingPart
       isEmpty={!testimonials.length}

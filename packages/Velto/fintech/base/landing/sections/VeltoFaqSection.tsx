@@ -2,12 +2,12 @@ import type { Ref } from 'react';
 import { useImperativeHandle, useRef, useState } from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { RENT_PAY_EVENT_CATEGORIES } from '@tavreno/common/frame/analytics/RENT_PAY_EVENT_CATEGORIES';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { scale } from '@tavreno/common/ui/theme/wholeScaling';
 import { trackEvent } from '../../shared/analytics';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { Appear } from '../parts/Appear';
 import { LandingPart } from '../parts/LandingPart';
 import { SectionTitle } from '../parts/SectionTitle';
@@ -34,10 +34,10 @@ const FaqStub = () => (
 
 /** Holds its place, and draws its questions once somebody comes near. */
 export const VeltoFaqSection = ({ ref, onLayout }: VeltoFaqSectionProps) => {
-  const faq = useSelector(VeltoLandingSelector.getVeltoFaqList) ?? {};
+  const faq = useSuiteSelector(VeltoLandingSelector.getVeltoFaqList) ?? {};
   const [loadContent, setLoadContent] = useState(false);
   const isSeen = useRef(false);
-  const hasNone = useSelector(getRequestStatus('faq')) === 'success' && isEmpty(faq);
+  const hasNone = useSuiteSelector(getRequestStatus('faq')) === 'success' && isEmpty(faq);
 
   useImperativeHandle(
     ref,

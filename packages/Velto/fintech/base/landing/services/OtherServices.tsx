@@ -1,7 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { SOURCES } from '@tavreno/common/frame/analytics/SOURCES';
-import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
@@ -9,6 +7,7 @@ import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { LandingPart } from '../parts/LandingPart';
 import { getContent } from '../VeltoLandingSelector';
 import { getGridBoxWidth } from './grid';
@@ -20,7 +19,7 @@ const TINTS = ['#efe9fd', '#ffefe2', '#e3f7ee', '#e6eefe'];
 
 /** For those who own a home, or buy one. */
 export const OtherServices = ({ onClickHandler }: { onClickHandler: OnServicePress }) => {
-  const services = useSelector(getOtherServices) ?? EMPTY_STATE.ARRAY;
+  const services = useSuiteSelector(getOtherServices);
   return (
     <LandingPart
       isEmpty={!services.length}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { SOURCES } from '@tavreno/common/frame/analytics/SOURCES';
 import { EA, EC } from '@tavreno/common/frame/analytics/suiteEvents';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
@@ -9,6 +9,7 @@ import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { trackEvent } from '../../shared/analytics';
 import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
 import { getProfileUuid } from '../../shared/selectors/UserSelectors';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { VELTO_IMAGES } from '../../shared/VELTO_IMAGES';
 import { veltoHooksConfig } from '../../shared/veltoHooksConfig';
 import type { VeltoService } from '../landingContent';
@@ -57,10 +58,10 @@ export const TenantServicesGrid = ({
   isSpread = true,
 }: TenantServicesGridProps) => {
   const dispatch = useDispatch();
-  const services = useSelector(VeltoLandingSelector.getFilteredTenantServices);
-  const showPlTag = useSelector(getShowPlTag);
-  const serviceName = useSelector(ServiceSelectors.getServiceName);
-  const profileUuid = useSelector(getProfileUuid);
+  const services = useSuiteSelector(VeltoLandingSelector.getFilteredTenantServices);
+  const showPlTag = useSuiteSelector(getShowPlTag);
+  const serviceName = useSuiteSelector(ServiceSelectors.getServiceName);
+  const profileUuid = useSuiteSelector(getProfileUuid);
   const source = fromProfileScreen ? SOURCES.PROFILE_PAGE_TAVRENO_VELTO : SOURCES.VELTO_LANDING_MAIN;
 
   const open = (service: VeltoService): void => {

@@ -1,7 +1,8 @@
 import { Linking } from 'react-native';
+import { SERVICE_OPENERS } from '../../serviceOpeners';
 import { checkIndicatorExist } from '../spotlights/spotlightGeometry';
 import { formatGridData, getGridBoxWidth } from './grid';
-import { onVeltoServiceClick, SERVICE_OPENERS } from './onVeltoServiceClick';
+import { onVeltoServiceClick } from './onVeltoServiceClick';
 
 jest.mock('@tavreno/common/ui/theme/dimensions', () => ({
   ...jest.requireActual<object>('@tavreno/common/ui/theme/dimensions'),

@@ -26,6 +26,9 @@ interface SpotlightCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** Where a title of two lines begins on the depth behind it. */
+const TITLE_TOP = 0.48;
+
 export const SpotlightCard = ({ item, theme, onPress = EMPTY_STATE.METHOD, style }: SpotlightCardProps) => {
   const { tag, masterOrder } = item;
   const tellSeen = useEffectEvent(() => {
@@ -47,7 +50,11 @@ export const SpotlightCard = ({ item, theme, onPress = EMPTY_STATE.METHOD, style
       <View style={[styles.face, { backgroundColor: theme?.bgColor1 }]}>
         {theme && (
           <>
-            <Gradient colors={[`${theme.depth}00`, theme.depth]} locations={[0, 0.75]} style={styles.depth} />
+            <Gradient
+              colors={[`${theme.depth}00`, theme.depth]}
+              locations={[0, TITLE_TOP]}
+              style={styles.depth}
+            />
             <View style={styles.icons}>
               <KitImage source={VELTO_IMAGES[theme.subIcon1]} style={styles.small} />
               <KitImage source={VELTO_IMAGES[theme.subIcon2]} style={styles.large} />

@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
-import { useSelector } from 'react-redux';
 import { SOURCES } from '@tavreno/common/frame/analytics/SOURCES';
 import { EA, EC, EL } from '@tavreno/common/frame/analytics/suiteEvents';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
@@ -14,6 +13,7 @@ import { gaEventUtility, spotlightEventUtility, trackEvent } from '../../shared/
 import { InstantLoanUtils } from '../../shared/InstantLoanUtils';
 import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
 import { getProfileUuid } from '../../shared/selectors/UserSelectors';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import type { VeltoService } from '../landingContent';
 import { Appear } from '../parts/Appear';
 import { pressService, type OnServicePress } from '../services/onVeltoServiceClick';
@@ -30,8 +30,8 @@ interface SpotlightListProps {
 }
 
 export const SpotlightList = ({ data = EMPTY_STATE.ARRAY, onClickHandler, style }: SpotlightListProps) => {
-  const service = useSelector(ServiceSelectors.getServiceName);
-  const profileUuid = useSelector(getProfileUuid);
+  const service = useSuiteSelector(ServiceSelectors.getServiceName);
+  const profileUuid = useSuiteSelector(getProfileUuid);
   const scrolled = useSharedValue(0);
   const follow = useAnimatedScrollHandler(({ contentOffset }) => {
     scrolled.set(contentOffset.x);

@@ -1,3 +1,4 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { VeltoService } from '../landingContent';
 
 export interface Spotlight {
@@ -17,12 +18,8 @@ interface Waiting {
   reject?: (error: unknown) => void;
 }
 
-export const fetchVeltoSpotlights = (payload: Waiting = {}) => ({
-  type: ACTIONS.FETCH_VELTO_SPOTLIGHT,
+export const fetchVeltoSpotlights = createAction(ACTIONS.FETCH_VELTO_SPOTLIGHT, (payload: Waiting = {}) => ({
   payload,
-});
-
-export const setVeltoSpotlights = (payload: { data?: readonly Spotlight[] }) => ({
-  type: ACTIONS.SET_VELTO_SPOTLIGHTS,
-  payload,
-});
+}));
+export const setVeltoSpotlights = createAction<{ data?: readonly Spotlight[] }>(ACTIONS.SET_VELTO_SPOTLIGHTS);
+export const spotlightsFailed = createAction<unknown>(`${ACTIONS.FETCH_VELTO_SPOTLIGHT}_FAILURE`);

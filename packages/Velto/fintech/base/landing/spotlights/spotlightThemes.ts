@@ -3,16 +3,16 @@ import type { VELTO_IMAGES } from '../../shared/VELTO_IMAGES';
 
 type Icon = keyof typeof VELTO_IMAGES;
 
-/** Faces are light and their titles white, so each face grows deeper towards its title. */
+/** Faces are light and their titles white, so each face grows deep enough behind its title to be read: 4.5 to 1. */
 const DEPTHS = {
   light_purple: '#6a3fd0',
-  light_face: '#d04a20',
-  melt_yellow: '#bd6c05',
-  melt_green: '#2f8d35',
-  strong_melt_green: '#1c8a4e',
+  light_face: '#c5461e',
+  melt_yellow: '#a65f04',
+  melt_green: '#2b8130',
+  strong_melt_green: '#1a8149',
   melt_blue: '#1d74ba',
   mixed_blue: '#4057da',
-  melt_pink: '#d0396b',
+  melt_pink: '#cb3768',
   sweet_pink: '#c92f74',
   mixed_pink: '#a53c9c',
 } as const satisfies { [face in VeltoColorName]?: string };
@@ -56,6 +56,6 @@ export const SPOTLIGHT: { readonly [orderType: string]: SpotlightTheme | undefin
     subIcon2: 'quickCashSubIcon2',
     bgColor1: VELTO_COLORS.seaGreen14,
     bgColor2: VELTO_COLORS.seaGreen11,
-    depth: VELTO_COLORS.seaGreen11,
+    depth: '#0e7c68',
   },
 };

@@ -1,8 +1,6 @@
 import type { CityState } from '@tavreno/common/frame/state/common/commonReducers';
-import type { CommonState } from '@tavreno/common/frame/state/common/commonSlice';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
-
-type State = { readonly common?: Partial<Pick<CommonState, 'city'>> } | undefined;
+import type { PartialSuiteState as State } from '../state/SuiteState';
 
 const getCurrentSelectedCity = (state: State): CityState => state?.common?.city ?? EMPTY_STATE.OBJECT;
 

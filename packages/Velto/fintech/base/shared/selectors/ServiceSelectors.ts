@@ -1,9 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import type { ServiceState } from '@tavreno/common/frame/state/common/commonReducers';
-import type { CommonState } from '@tavreno/common/frame/state/common/commonSlice';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
-
-type State = { readonly common?: Partial<Pick<CommonState, 'service'>> } | undefined;
+import type { PartialSuiteState as State } from '../state/SuiteState';
 
 const getService = (state: State): Partial<ServiceState> => state?.common?.service ?? EMPTY_STATE.OBJECT;
 

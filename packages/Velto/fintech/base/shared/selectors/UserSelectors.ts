@@ -1,10 +1,8 @@
 import { createSelector } from '@reduxjs/toolkit';
-import type { CommonState } from '@tavreno/common/frame/state/common/commonSlice';
 import type { UserState } from '@tavreno/common/frame/state/common/user';
 import type { UserRecord } from '@tavreno/common/frame/state/common/userActions';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
-
-type State = { readonly common?: Partial<Pick<CommonState, 'user'>> } | undefined;
+import type { PartialSuiteState as State } from '../state/SuiteState';
 
 /** What the profile services tell of a person. The back end's other fields pass through. */
 export interface ProfileDetails {

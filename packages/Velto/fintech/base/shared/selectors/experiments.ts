@@ -1,6 +1,5 @@
+import type { PartialSuiteState as State } from '../state/SuiteState';
 import type { SuiteConfig } from '../suiteConfig';
-
-type State = { readonly abTesting?: Partial<SuiteConfig> } | undefined;
 
 const experiment =
   <Name extends keyof SuiteConfig>(name: Name) =>

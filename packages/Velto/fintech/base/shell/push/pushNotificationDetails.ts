@@ -1,4 +1,4 @@
-import type { FluxAction } from '@tavreno/common/frame/state/action';
+import { createAction } from '@reduxjs/toolkit';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 
@@ -8,13 +8,12 @@ export interface PushDetails {
   fcmToken?: string;
 }
 
-export const setFcmToken = (fcmToken: string) => ({ type: SET_FCM_TOKEN, payload: { fcmToken } });
+export const setFcmToken = createAction(SET_FCM_TOKEN, (fcmToken: string) => ({ payload: { fcmToken } }));
 
 /** The device's address for pushes, as the host last gave it. */
 export const pushNotificationDetails: Slice<PushDetails> = {
-  reducer: createImmutableReducer<PushDetails>(
-    {},
-    { [SET_FCM_TOKEN]: (_state, { payload }: FluxAction<PushDetails>) => payload ?? {} },
-  ),
+  reducer: createImmutableReducer<PushDetails>({}, (on) => {
+    on(setFcmToken, (_state, details) => details);
+  }),
   onSignOut: 'keep',
 };

@@ -2,15 +2,15 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { SafeAreaView } from 'react-native-safe-area-context';
-import { useSelector } from 'react-redux';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
+import { useFocusedBack } from '@tavreno/common/frame/navigation/useFocusedBack';
 import { SAFE_AREA_EDGES } from '@tavreno/common/shared/constants/layout';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { HeaderBackButton } from '@tavreno/common/ui/images/HeaderBackButton';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { FocusAwareStatusBar } from '../../shared/FocusAwareStatusBar';
-import { useFocusedBack } from '../../shared/useFocusedBack';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { VELTO_IMAGES } from '../../shared/VELTO_IMAGES';
 import { getIsRestrictedUser } from './veltoCommonReducer';
 
@@ -24,7 +24,7 @@ interface FeatureNotAvailableScreenProps {
 /** Stands around a feature, and in its place for a user who may not have it. */
 export const FeatureNotAvailableScreen = ({ children, onHardwareClick }: FeatureNotAvailableScreenProps) => {
   const navigation = useNavigation();
-  const isRestricted = useSelector(getIsRestrictedUser);
+  const isRestricted = useSuiteSelector(getIsRestrictedUser);
   const goBack = onHardwareClick ?? (() => backPress(navigation));
   // A feature that is shown has a back button of its own, unless its owner says otherwise.
   useFocusedBack(isRestricted ? goBack : onHardwareClick);

@@ -1,3 +1,5 @@
+import { createAction } from '@reduxjs/toolkit';
+
 const PREFIX = 'VELTO_COMMON_ACTION/';
 
 export const VeltoCommonActionTypes = {
@@ -14,10 +16,9 @@ export interface RestrictedCountry {
 }
 
 export const VeltoCommonActions = {
-  setRestrictedCountry: (payload: RestrictedCountry = {}) => ({
-    type: Types.SET_RESTRICTED_COUNTRY,
+  setRestrictedCountry: createAction(Types.SET_RESTRICTED_COUNTRY, (payload: RestrictedCountry = {}) => ({
     payload,
-  }),
-  fetchRestrictedUserReq: () => ({ type: Types.FETCH_RESTRICTED_USER_REQ }),
-  setRestrictedUserLoader: (payload: boolean) => ({ type: Types.SET_RESTRICTED_USER_LOADER, payload }),
+  })),
+  fetchRestrictedUserReq: createAction(Types.FETCH_RESTRICTED_USER_REQ),
+  setRestrictedUserLoader: createAction<boolean>(Types.SET_RESTRICTED_USER_LOADER),
 };

@@ -1,9 +1,14 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, Text } from 'react-native';
 import { Provider } from 'react-redux';
+import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
+import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { answerRequests, type Answer } from '../../../../../../tools/jest/network';
+import { settle } from '../../../../../../tools/jest/settle';
+import { veltoRootReducers } from '../../slices';
 import { store } from '../../store';
 import { FeatureNotAvailableScreen } from './FeatureNotAvailableScreen';
+import { restrictedUserEpics } from './restrictedUserEpics';
 import { VeltoCommonActions } from './VeltoCommonActions';
 
 jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({}), useIsFocused: () => true }));
@@ -33,6 +38,19 @@ test('only an answer restricts the user, and the first one holds', async () => {
   expect(await ask({ body: { data: null } })).toEqual({ isRestrictedUser: false, calls: 1 });
   expect(await ask({ body: { data: false } }, 2)).toEqual({ isRestrictedUser: true, calls: 1 });
   expect(await ask({ body: { data: true } })).toEqual({ isRestrictedUser: true, calls: 0 });
+});
+
+test('who opened the suite offline is asked again when the connection returns', async () => {
+  const { dispatch, getState } = createBundleStore({ slices: veltoRootReducers, epics: restrictedUserEpics });
+  let answer: Answer = { status: 0 };
+  answerRequests(() => answer);
+  dispatch(VeltoCommonActions.fetchRestrictedUserReq());
+  await settle();
+  expect(getState().veltoCommonReducer.isRestrictedUser).toBe(false);
+  answer = { body: { data: false } };
+  dispatch(netStatusChanged('online'));
+  await settle();
+  expect(getState().veltoCommonReducer.isRestrictedUser).toBe(true);
 });
 
 test.each([

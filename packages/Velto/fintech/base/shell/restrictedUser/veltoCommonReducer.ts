@@ -1,7 +1,7 @@
-import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
-import { VeltoCommonActionTypes, type RestrictedCountry } from './VeltoCommonActions';
+import type { PartialSuiteState } from '../../shared/state/SuiteState';
+import { VeltoCommonActions } from './VeltoCommonActions';
 
 export interface VeltoCommonState {
   isRestrictedUser: boolean;
@@ -10,6 +10,12 @@ export interface VeltoCommonState {
   loaders: { isRestrictedUser: boolean };
 }
 
+const START: VeltoCommonState = {
+  isRestrictedUser: false,
+  firstApiCallSuccess: false,
+  loaders: { isRestrictedUser: false },
+};
+
 const loading = (state: VeltoCommonState, isRestrictedUser: boolean): VeltoCommonState => ({
   ...state,
   loaders: { isRestrictedUser },
@@ -17,26 +23,23 @@ const loading = (state: VeltoCommonState, isRestrictedUser: boolean): VeltoCommo
 
 /** Whether the user may use the suite's services. That depends on the place, not on the login. */
 export const veltoCommonReducer: Slice<VeltoCommonState> = {
-  reducer: createImmutableReducer<VeltoCommonState>(
-    { isRestrictedUser: false, firstApiCallSuccess: false, loaders: { isRestrictedUser: false } },
-    {
-      [VeltoCommonActionTypes.FETCH_RESTRICTED_USER_REQ]: (state) => loading(state, true),
-      [VeltoCommonActionTypes.SET_RESTRICTED_USER_LOADER]: (state, { payload }: FluxAction<boolean>) =>
-        loading(state, Boolean(payload)),
-      [VeltoCommonActionTypes.SET_RESTRICTED_COUNTRY]: (
-        _state,
-        {
-          payload: { isRestrictedUser = false, firstApiCallSuccess = false } = {},
-        }: FluxAction<RestrictedCountry>,
-      ) => ({ isRestrictedUser, firstApiCallSuccess, loaders: { isRestrictedUser: false } }),
-    },
-  ),
+  reducer: createImmutableReducer(START, (on) => {
+    on(VeltoCommonActions.fetchRestrictedUserReq, (state) => loading(state, true));
+    on(VeltoCommonActions.setRestrictedUserLoader, loading);
+    on(
+      VeltoCommonActions.setRestrictedCountry,
+      (_state, { isRestrictedUser = false, firstApiCallSuccess = false }) => ({
+        ...START,
+        isRestrictedUser,
+        firstApiCallSuccess,
+      }),
+    );
+  }),
   onSignOut: 'keep',
 };
 
-type State = { readonly veltoCommonReducer?: VeltoCommonState } | undefined;
-
-export const getIsRestrictedUser = (state: State) => state?.veltoCommonReducer?.isRestrictedUser;
-export const getFirstApiCallSuccess = (state: State) => state?.veltoCommonReducer?.firstApiCallSuccess;
-export const getIsRestrictedUserLoader = (state: State) =>
-  state?.veltoCommonReducer?.loaders.isRestrictedUser;
+export const getIsRestrictedUser = (state: PartialSuiteState) => state?.veltoCommonReducer?.isRestrictedUser;
+export const getFirstApiCallSuccess = (state: PartialSuiteState) =>
+  state?.veltoCommonReducer?.firstApiCallSuccess;
+export const getIsRestrictedUserLoader = (state: PartialSuiteState) =>
+  state?.veltoCommonReducer?.loaders?.isRestrictedUser;

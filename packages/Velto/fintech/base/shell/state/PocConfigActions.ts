@@ -1,3 +1,5 @@
+import { createAction } from '@reduxjs/toolkit';
+
 const PREFIX = 'PAY_ON_CREDIT_CONFIG/';
 
 export const POCConfigActionTypes = {
@@ -16,22 +18,27 @@ export const POCConfigActionTypes = {
 
 const Types = POCConfigActionTypes;
 
-const carrying =
-  (type: string) =>
-  <Payload>(payload?: Payload) => ({ type, payload });
+const carrying = <Payload = unknown>(type: string) => createAction<Payload | undefined>(type);
+
+/** A failure. Its senders put what went wrong into the payload, or beside it. */
+const failing = (type: string) =>
+  createAction(type, (payload?: unknown, error?: unknown) => ({ payload, error }));
+
+/** Groups of settings by their names, and each setting by its own. */
+export type ConfigGroups = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
 
 export const fetchConfigGroupsReq = carrying(Types.FETCH_CONFIG_GROUPS_REQ);
 
 export const PocConfigActions = {
   fetchDiscountsConfig: carrying(Types.FETCH_DISCOUNTS_CONFIG),
   fetchDiscountsConfigSuccess: carrying(Types.FETCH_DISCOUNTS_CONFIG_SUCCESS),
-  fetchDiscountsConfigFailure: carrying(Types.FETCH_DISCOUNTS_CONFIG_FAILURE),
+  fetchDiscountsConfigFailure: failing(Types.FETCH_DISCOUNTS_CONFIG_FAILURE),
   fetchConfigGroupsReq,
-  fetchConfigGroupsSuccess: carrying(Types.FETCH_CONFIG_GROUPS_SUCCESS),
-  fetchConfigGroupsFailure: carrying(Types.FETCH_CONFIG_GROUPS_FAILURE),
+  fetchConfigGroupsSuccess: carrying<ConfigGroups>(Types.FETCH_CONFIG_GROUPS_SUCCESS),
+  fetchConfigGroupsFailure: failing(Types.FETCH_CONFIG_GROUPS_FAILURE),
   fetchNURevampTestimonials: carrying(Types.FETCH_NU_REVAMP_TESTIMONIALS),
   saveNuRevampTestimonials: carrying(Types.SAVE_NU_REVAMP_TESTIMONIALS),
   saveNuLandingRevampConfigData: carrying(Types.SAVE_NU_REVAMP_CONFIG_DATA),
-  saveReferalModalTimestamp: carrying(Types.SAVE_TIMESTAMP_FOR_REFERAL_MODAL),
-  saveReferalModalCount: carrying(Types.SAVE_REFERAL_MODAL_COUNT),
+  saveReferalModalTimestamp: carrying<number>(Types.SAVE_TIMESTAMP_FOR_REFERAL_MODAL),
+  saveReferalModalCount: carrying<number>(Types.SAVE_REFERAL_MODAL_COUNT),
 };

@@ -1,4 +1,4 @@
-import type { FluxAction } from '@tavreno/common/frame/state/action';
+import { createAction } from '@reduxjs/toolkit';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 
@@ -18,25 +18,21 @@ interface Waiting {
 }
 
 export const AppUpdateActions = {
-  fetchAppUpdateConfigReq: (payload: Waiting) => ({
-    type: AppUpdateActionTypes.FETCH_APP_UPDATE_CONFIG_REQ,
-    payload,
-  }),
-  fetchAppUpdateConfigReqResolved: (payload: AppUpdateConfig) => ({
-    type: AppUpdateActionTypes.FETCH_APP_UPDATE_CONFIG_RESOLVED,
-    payload,
-  }),
+  fetchAppUpdateConfigReq: createAction<Waiting>(AppUpdateActionTypes.FETCH_APP_UPDATE_CONFIG_REQ),
+  fetchAppUpdateConfigReqResolved: createAction<AppUpdateConfig>(
+    AppUpdateActionTypes.FETCH_APP_UPDATE_CONFIG_RESOLVED,
+  ),
 };
 
 export const initialState: { appUpdateConfig: AppUpdateConfig } = { appUpdateConfig: {} };
 
 /** Which versions of the app must, or may, be updated. */
 export const appUpdateReducer: Slice<typeof initialState> = {
-  reducer: createImmutableReducer(initialState, {
-    [AppUpdateActionTypes.FETCH_APP_UPDATE_CONFIG_RESOLVED]: (
-      state,
-      { payload = {} }: FluxAction<AppUpdateConfig>,
-    ) => ({ ...state, appUpdateConfig: payload }),
+  reducer: createImmutableReducer(initialState, (on) => {
+    on(AppUpdateActions.fetchAppUpdateConfigReqResolved, (state, appUpdateConfig) => ({
+      ...state,
+      appUpdateConfig,
+    }));
   }),
   onSignOut: 'keep',
 };

@@ -1,7 +1,12 @@
+import { createAction } from '@reduxjs/toolkit';
 import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
-import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
-import { POCConfigActionTypes as Types } from './PocConfigActions';
+import {
+  createImmutableReducer,
+  type ActionCreator,
+  type On,
+} from '@tavreno/common/frame/state/createImmutableReducer';
+import { PocConfigActions as Actions, type ConfigGroups } from './PocConfigActions';
 
 type Fields = Readonly<Record<string, unknown>>;
 
@@ -16,8 +21,7 @@ export interface ConfigDataState {
   tp: Fetched<Fields>;
   tpVendorOfferData: Fetched<Fields>;
   pocDiscountsConfig: Fetched<unknown>;
-  /** Groups of settings by their names, and each setting by its own. */
-  configGroupData: Readonly<Record<string, Fields>> | null;
+  configGroupData: ConfigGroups | null;
   loaders: { configGroupData: boolean };
   errors: { configGroupData: unknown };
   insurance: { data: unknown };
@@ -36,60 +40,69 @@ export const initialState: ConfigDataState = {
 /** Some senders put what went wrong beside the payload, others into it. */
 const errorOf = ({ payload, error }: FluxAction): unknown => (error === true ? payload : (error ?? payload));
 
-type Handle = (state: ConfigDataState, action: FluxAction) => ConfigDataState;
+type OnConfig = On<ConfigDataState>;
 
 /** A failure counts as one whether or not its sender has marked it. */
-const failure = (handle: Handle) => ({ next: handle, throw: handle });
+const onFailure = (
+  on: OnConfig,
+  creator: ActionCreator,
+  keep: (state: ConfigDataState, error: unknown) => ConfigDataState,
+): void => {
+  on(creator, (state, _payload, action) => keep(state, errorOf(action)));
+  on.failed(creator, (state, _payload, action) => keep(state, errorOf(action)));
+};
 
 /** A request of the premium plan, its answer and its failure, which leaves the last answer in place. */
-const fetched = (type: string, name: 'tp' | 'tpVendorOfferData') => ({
-  [type]: (state: ConfigDataState) => ({ ...state, [name]: { ...state[name], loading: true } }),
-  [`${type}_SUCCESS`]: (state: ConfigDataState, { payload }: FluxAction<Fields>) => ({
+const onFetched = (on: OnConfig, type: string, name: 'tp' | 'tpVendorOfferData'): void => {
+  on(createAction(type), (state) => ({ ...state, [name]: { ...state[name], loading: true } }));
+  on(createAction<Fields>(`${type}_SUCCESS`), (state, data) => ({
     ...state,
-    [name]: { loading: false, data: payload, error: null },
-  }),
-  [`${type}_FAIL`]: failure((state, action) => ({
+    [name]: { loading: false, data, error: null },
+  }));
+  onFailure(on, createAction<unknown>(`${type}_FAIL`), (state, error) => ({
     ...state,
-    [name]: { ...state[name], loading: false, error: errorOf(action) },
-  })),
-});
+    [name]: { ...state[name], loading: false, error },
+  }));
+};
+
+const saveInsuranceConfigData = createAction<unknown>('SAVE_INSURANCE_CONFIG_DATA');
 
 /** What the back end's people can change without a new build of the app. */
 export const configData: Slice<ConfigDataState> = {
-  reducer: createImmutableReducer<ConfigDataState>(initialState, {
-    ...fetched('TAVRENO_PREMIUM_CONFIG/GET_TP_CONFIG_DATA', 'tp'),
-    ...fetched('TAVRENO_PREMIUM_CONFIG/GET_TP_VENDOR_OFFER_DATA', 'tpVendorOfferData'),
-    [Types.FETCH_DISCOUNTS_CONFIG]: (state) => ({
+  reducer: createImmutableReducer(initialState, (on) => {
+    onFetched(on, 'TAVRENO_PREMIUM_CONFIG/GET_TP_CONFIG_DATA', 'tp');
+    onFetched(on, 'TAVRENO_PREMIUM_CONFIG/GET_TP_VENDOR_OFFER_DATA', 'tpVendorOfferData');
+
+    on(Actions.fetchDiscountsConfig, (state) => ({
       ...state,
       pocDiscountsConfig: { loading: true, error: null, data: null },
-    }),
-    [Types.FETCH_DISCOUNTS_CONFIG_SUCCESS]: (state, { payload }: FluxAction) => ({
+    }));
+    on(Actions.fetchDiscountsConfigSuccess, (state, data) => ({
       ...state,
-      pocDiscountsConfig: { loading: false, data: payload },
-    }),
-    [Types.FETCH_DISCOUNTS_CONFIG_FAILURE]: failure((state, action) => ({
+      pocDiscountsConfig: { loading: false, data },
+    }));
+    onFailure(on, Actions.fetchDiscountsConfigFailure, (state, error) => ({
       ...state,
-      pocDiscountsConfig: { loading: false, error: errorOf(action) },
-    })),
-    [Types.FETCH_CONFIG_GROUPS_REQ]: (state) => ({
+      pocDiscountsConfig: { loading: false, error },
+    }));
+
+    on(Actions.fetchConfigGroupsReq, (state) => ({
       ...state,
       loaders: { configGroupData: true },
       errors: { configGroupData: null },
-    }),
-    [Types.FETCH_CONFIG_GROUPS_SUCCESS]: (state, { payload }: FluxAction<Record<string, Fields>>) => ({
+    }));
+    on(Actions.fetchConfigGroupsSuccess, (state, groups) => ({
       ...state,
       loaders: { configGroupData: false },
-      configGroupData: { ...state.configGroupData, ...payload },
-    }),
-    [Types.FETCH_CONFIG_GROUPS_FAILURE]: failure((state, action) => ({
+      configGroupData: { ...state.configGroupData, ...groups },
+    }));
+    onFailure(on, Actions.fetchConfigGroupsFailure, (state, error) => ({
       ...state,
       loaders: { configGroupData: false },
-      errors: { configGroupData: errorOf(action) },
-    })),
-    SAVE_INSURANCE_CONFIG_DATA: (state, { payload }: FluxAction) => ({
-      ...state,
-      insurance: { data: payload },
-    }),
+      errors: { configGroupData: error },
+    }));
+
+    on(saveInsuranceConfigData, (state, data) => ({ ...state, insurance: { data } }));
   }),
   stored: { key: 'configData', only: ['tp'], as: { tp: ({ data }) => ({ ...initialState.tp, data }) } },
   onSignOut: 'keep',

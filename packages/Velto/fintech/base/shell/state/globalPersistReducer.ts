@@ -1,4 +1,4 @@
-import type { FluxAction } from '@tavreno/common/frame/state/action';
+import { createAction } from '@reduxjs/toolkit';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 
@@ -15,16 +15,18 @@ export const GlobalPerstistActionTypes = {
 
 const Types = GlobalPerstistActionTypes;
 
-const setting = (type: string) => (payload: boolean) => ({ type, payload });
-
 export const GlobalPersistActions = {
-  toggleFendlowNewIcon: setting(Types.TOGGLE_FENDLOW_NEW_TAG),
-  toggleTavrenoPremiumToolTip: setting(Types.TOGGLE_TAVRENO_PREMIUM_NEW_TAG),
-  setIntroCheckoutShown: setting(Types.SET_INTRO_SHOWN),
-  setCouponsIntroTooltipShown: setting(Types.COUPONS_INTRO_TOOLTIP),
-  setApplyCouponsIntroTooltipShown: setting(Types.APPLY_COUPON_INTRO_TOOLTIP),
-  resetReducer: () => ({ type: Types.RESET_STATE }),
+  toggleFendlowNewIcon: createAction<boolean>(Types.TOGGLE_FENDLOW_NEW_TAG),
+  toggleTavrenoPremiumToolTip: createAction<boolean>(Types.TOGGLE_TAVRENO_PREMIUM_NEW_TAG),
+  setIntroCheckoutShown: createAction<boolean>(Types.SET_INTRO_SHOWN),
+  setCouponsIntroTooltipShown: createAction<boolean>(Types.COUPONS_INTRO_TOOLTIP),
+  setApplyCouponsIntroTooltipShown: createAction<boolean>(Types.APPLY_COUPON_INTRO_TOOLTIP),
+  resetReducer: createAction(Types.RESET_STATE),
 };
+
+// Sent by the premium plan's owners' list.
+const updateOwnerVisibility = createAction<boolean>('UPDATE_OWNER_VISIBILITY');
+const updateOwnerBannerClicked = createAction<boolean>('UPDATE_OWNER_BANNER_CLICKED');
 
 const initialState = {
   showFendlowNewTag: true,
@@ -38,25 +40,21 @@ const initialState = {
 
 export type GlobalPersistState = typeof initialState;
 
-const flag =
-  (name: keyof GlobalPersistState) =>
-  (state: GlobalPersistState, { payload }: FluxAction<boolean>): GlobalPersistState => ({
-    ...state,
-    [name]: payload,
-  });
+const FLAGS = {
+  showFendlowNewTag: GlobalPersistActions.toggleFendlowNewIcon,
+  showTavrenoPremiumNewTag: GlobalPersistActions.toggleTavrenoPremiumToolTip,
+  isCheckoutIntroShown: GlobalPersistActions.setIntroCheckoutShown,
+  isCounponIntoTooltipShown: GlobalPersistActions.setCouponsIntroTooltipShown,
+  isApplyCouponTooltipShown: GlobalPersistActions.setApplyCouponsIntroTooltipShown,
+  isOwnerFirstTime: updateOwnerVisibility,
+  ownerFilterClicked: updateOwnerBannerClicked,
+} satisfies Record<keyof GlobalPersistState, unknown>;
 
 /** What is shown to a person once: tags on new things, and first hints. */
 export const globalPersistReducer: Slice<GlobalPersistState> = {
-  reducer: createImmutableReducer(initialState, {
-    [Types.TOGGLE_FENDLOW_NEW_TAG]: flag('showFendlowNewTag'),
-    [Types.TOGGLE_TAVRENO_PREMIUM_NEW_TAG]: flag('showTavrenoPremiumNewTag'),
-    [Types.SET_INTRO_SHOWN]: flag('isCheckoutIntroShown'),
-    [Types.COUPONS_INTRO_TOOLTIP]: flag('isCounponIntoTooltipShown'),
-    [Types.APPLY_COUPON_INTRO_TOOLTIP]: flag('isApplyCouponTooltipShown'),
-    [Types.RESET_STATE]: () => initialState,
-    // Of the premium plan's owners' list.
-    UPDATE_OWNER_VISIBILITY: flag('isOwnerFirstTime'),
-    UPDATE_OWNER_BANNER_CLICKED: flag('ownerFilterClicked'),
+  reducer: createImmutableReducer(initialState, (on) => {
+    for (const [name, set] of Object.entries(FLAGS)) on(set, (state, value) => ({ ...state, [name]: value }));
+    on(GlobalPersistActions.resetReducer, () => initialState);
   }),
   stored: {
     key: 'globalPersistReducer',

@@ -2,7 +2,7 @@ import type { FluxAction } from '@tavreno/common/frame/state/action';
 import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
 import { store } from '../../store';
 import { setContainerStyle } from './containerStyles';
-import { PocConfigActions } from './PocConfigActions';
+import { PocConfigActions, type ConfigGroups } from './PocConfigActions';
 import { VideoStoryActionTypes } from './videoStoryConfig';
 
 const after = (...actions: FluxAction[]) => {
@@ -12,9 +12,8 @@ const after = (...actions: FluxAction[]) => {
 const TP = 'TAVRENO_PREMIUM_CONFIG/GET_TP_CONFIG_DATA';
 
 test('a group of settings replaces its namesake only', () => {
-  const { configData } = after(
-    ...[{ A: { a: 1 } }, { B: { b: 1 } }, { A: { c: 1 } }].map(PocConfigActions.fetchConfigGroupsSuccess),
-  );
+  const groups: ConfigGroups[] = [{ A: { a: 1 } }, { B: { b: 1 } }, { A: { c: 1 } }];
+  const { configData } = after(...groups.map((group) => PocConfigActions.fetchConfigGroupsSuccess(group)));
   expect(configData.configGroupData).toEqual({ A: { c: 1 }, B: { b: 1 } });
 });
 

@@ -1,5 +1,5 @@
-import { StoriesActionTypes } from '@tavreno/common/domain/campaigns/stories/StoriesActions';
-import type { FluxAction } from '@tavreno/common/frame/state/action';
+import { createAction } from '@reduxjs/toolkit';
+import { StoriesActions } from '@tavreno/common/domain/campaigns/stories/StoriesActions';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 
@@ -29,47 +29,47 @@ export interface VideoStoryState {
 
 const Types = VideoStoryActionTypes;
 
-/** Stores the payload as it is under one name. */
-const put =
-  <Name extends keyof VideoStoryState>(name: Name) =>
-  (state: VideoStoryState, { payload }: FluxAction<VideoStoryState[Name]>): VideoStoryState => ({
-    ...state,
-    [name]: payload,
-  });
+const START: VideoStoryState = {
+  data: [],
+  showPip: true,
+  hiddenLeft: null,
+  storyState: STORY_STATE.ACTIVE,
+  folderStoryActiveIndex: 0,
+};
+
+export const VideoStoryActions = {
+  setStoryConfig: createAction<Partial<Pick<VideoStoryState, 'data' | 'storyState'>>>(Types.SET_STORY_CONFIG),
+  setShowStoryPip: createAction<boolean>(Types.SET_SHOW_STORY_PIP),
+  setHiddenLeft: createAction<boolean | null>(Types.SET_HIDDEN_LEFT),
+  setIsStoryInactive: createAction<StoryState>(Types.SET_IS_STORY_INACTIVE),
+  setFoldedVideoStoryIndex: createAction<number>(Types.SET_FOLDED_VIDEO_STORY_INDEX),
+  setStoryService: createAction<unknown>(Types.SET_STORY_SERVICE),
+};
+
+const Actions = VideoStoryActions;
 
 /** The player of video stories: what it plays, where it floats and how far it has got. */
 export const videoStoryConfig: Slice<VideoStoryState> = {
-  reducer: createImmutableReducer<VideoStoryState>(
-    {
-      data: [],
+  reducer: createImmutableReducer(START, (on) => {
+    on(Actions.setStoryConfig, (state, { data = [], storyState = STORY_STATE.DISABLED }) => ({
+      ...state,
+      data,
+      storyState,
       showPip: true,
-      hiddenLeft: null,
-      storyState: STORY_STATE.ACTIVE,
       folderStoryActiveIndex: 0,
-    },
-    {
-      [Types.SET_STORY_CONFIG]: (
-        state,
-        { payload }: FluxAction<Partial<Pick<VideoStoryState, 'data' | 'storyState'>>>,
-      ) => ({
-        ...state,
-        data: payload?.data ?? [],
-        storyState: payload?.storyState ?? STORY_STATE.DISABLED,
-        showPip: true,
-        folderStoryActiveIndex: 0,
-      }),
-      [Types.SET_SHOW_STORY_PIP]: put('showPip'),
-      [Types.SET_HIDDEN_LEFT]: put('hiddenLeft'),
-      [Types.SET_IS_STORY_INACTIVE]: put('storyState'),
-      [Types.SET_FOLDED_VIDEO_STORY_INDEX]: put('folderStoryActiveIndex'),
-      [Types.SET_STORY_SERVICE]: (state, { payload }: FluxAction) => ({
-        ...state,
-        storyService: typeof payload === 'string' ? payload.toLowerCase() : undefined,
-      }),
-      // The stories of the rent page start from the first one.
-      [StoriesActionTypes.SET_SHOW_STORY_ON_RENT]: (state, { payload }: FluxAction<boolean>) =>
-        payload === true ? { ...state, folderStoryActiveIndex: 0 } : state,
-    },
-  ),
+    }));
+    on(Actions.setShowStoryPip, (state, showPip) => ({ ...state, showPip }));
+    on(Actions.setHiddenLeft, (state, hiddenLeft) => ({ ...state, hiddenLeft }));
+    on(Actions.setIsStoryInactive, (state, storyState) => ({ ...state, storyState }));
+    on(Actions.setFoldedVideoStoryIndex, (state, index) => ({ ...state, folderStoryActiveIndex: index }));
+    on(Actions.setStoryService, (state, service) => ({
+      ...state,
+      storyService: typeof service === 'string' ? service.toLowerCase() : undefined,
+    }));
+    // The stories of the rent page start from the first one.
+    on(StoriesActions.setShowStoryOnRent, (state, isShown) =>
+      isShown ? { ...state, folderStoryActiveIndex: 0 } : state,
+    );
+  }),
   onSignOut: 'clear',
 };

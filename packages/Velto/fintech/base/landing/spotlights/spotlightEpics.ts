@@ -1,4 +1,3 @@
-import { requestEpic } from '@tavreno/common/frame/network/requestEpic';
 import {
   fieldsOf,
   numberOf,
@@ -7,9 +6,15 @@ import {
   type AnswerFields,
 } from '@tavreno/common/shared/utilities/answerFields';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
+import { suiteRequest } from '../../shared/state/suiteRequest';
 import { readService } from '../landingContent';
 import { getVeltoSpotLightUrl } from '../landingUrls';
-import { ACTIONS, setVeltoSpotlights, type Spotlight } from './spotlightActions';
+import {
+  fetchVeltoSpotlights as fetchReq,
+  setVeltoSpotlights,
+  spotlightsFailed,
+  type Spotlight,
+} from './spotlightActions';
 
 const hasPlace = ({ priority, masterOrder }: AnswerFields): boolean =>
   Boolean(masterOrder) && Number.isInteger(priority) && numberOf(priority) >= 0;
@@ -29,9 +34,21 @@ const inOrder = (sent: readonly AnswerFields[]): Spotlight[] => {
   );
 };
 
-export const fetchVeltoSpotlights = requestEpic<unknown, { data?: unknown } | null>({
-  on: ACTIONS.FETCH_VELTO_SPOTLIGHT,
+/** No list is an empty one, unless the answer says that something went wrong: its status may be good even so. */
+const listOf = (answer: unknown): unknown => {
+  const { data, error, errors, message } = fieldsOf(answer);
+  if (data == null && (error || errors || (data === undefined && message)))
+    throw new Error('The answer is an error');
+  return data ?? [];
+};
+
+export const fetchVeltoSpotlights = suiteRequest({
+  on: fetchReq,
+  public: true,
   // Without the state, and so without the login token: everybody gets the same.
   request: (_action, _state, { ajax }) => ajax.get(getVeltoSpotLightUrl(), headersWithAuthToken()),
-  done: (answer) => setVeltoSpotlights({ data: inOrder(recordsOf(answer?.data ?? [])) }),
+  done: (answer) => setVeltoSpotlights({ data: inOrder(recordsOf(listOf(answer))) }),
+  failed: (error) => spotlightsFailed(error),
 });
+
+export const spotlightEpics = [fetchVeltoSpotlights];

@@ -1,22 +1,18 @@
 import { map } from 'rxjs';
 import { getUniqueId } from '@tavreno/common/frame/network/deviceIds';
-import { requestEpic } from '@tavreno/common/frame/network/requestEpic';
-import type { CommonState } from '@tavreno/common/frame/state/common/commonSlice';
+import { POCLoginActions } from '@tavreno/common/frame/state/common/POCLoginActions';
 import type { EpicDependencies } from '@tavreno/common/frame/state/epics';
 import { deviceInfo } from '@tavreno/common/platform/deviceInfo';
 import { isAndroid, phoneOS } from '@tavreno/common/platform/platform';
 import { getIsLoggedIn, getLoginAuthToken } from '../../shared/selectors/UserSelectors';
-import { trackEventAction } from '../../shared/trackEvents';
+import { suiteRequest } from '../../shared/state/suiteRequest';
+import type { SuiteState } from '../../shared/state/SuiteState';
+import { trackEventAction } from '../../shared/trackEventAction';
 import { deviceUrl } from '../shellUrls';
-import { SET_FCM_TOKEN, type PushDetails } from './pushNotificationDetails';
-
-interface State {
-  common: CommonState;
-  pushNotificationDetails: PushDetails;
-}
+import { setFcmToken } from './pushNotificationDetails';
 
 /** Tells the back end where this device's pushes go, and yields what may be said about it in analytics. */
-const register = (fcmToken: string, isLoggedIn: boolean, state: State, { ajax }: EpicDependencies) => {
+const register = (fcmToken: string, isLoggedIn: boolean, state: SuiteState, { ajax }: EpicDependencies) => {
   const url = deviceUrl(isLoggedIn);
   const device = {
     reg_id: fcmToken,
@@ -37,21 +33,21 @@ const register = (fcmToken: string, isLoggedIn: boolean, state: State, { ajax }:
 
 const done = (label: object) => trackEventAction('api_logs', 'device_registration', label);
 
-export const pushNotificationDetailsSetFCMToken = requestEpic<PushDetails | undefined, object, State>({
-  on: SET_FCM_TOKEN,
-  request: ({ payload }, state, dependencies) =>
-    payload?.fcmToken
-      ? register(payload.fcmToken, Boolean(getIsLoggedIn(state)), state, dependencies)
-      : undefined,
+const pushNotificationDetailsSetFCMToken = suiteRequest({
+  on: setFcmToken,
+  request: ({ payload: { fcmToken } }, state, dependencies) =>
+    fcmToken ? register(fcmToken, Boolean(getIsLoggedIn(state)), state, dependencies) : undefined,
   done,
 });
 
 /** After each login: until then the device was a guest's, or the last user's. */
-export const sendFCMForLoggedInUser = requestEpic<void, object, State>({
-  on: 'SEND_FCM_TOKEN_LOGGED_IN_USER',
+const sendFCMForLoggedInUser = suiteRequest({
+  on: POCLoginActions.sendFCMForLoggedInUser,
   request: (_action, state, dependencies) => {
     const { fcmToken } = state.pushNotificationDetails;
     return fcmToken ? register(fcmToken, true, state, dependencies) : undefined;
   },
   done,
 });
+
+export const pushEpics = [pushNotificationDetailsSetFCMToken, sendFCMForLoggedInUser];

@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
+import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
+import { useSuiteSelector } from '../shared/state/useSuiteSelector';
+import { LOGIN_STEPS } from './AuthSelectors';
+import { CodeStep } from './CodeStep';
+import { LOGIN_MODAL_IDS } from './LOGIN_MODAL_IDS';
+import { LoginCtaSelectors } from './LoginCtaSelectors';
+import { loginModalStyles } from './loginModalStyles';
+import { PhoneStep } from './PhoneStep';
+import { useIsKeyboardVisible } from './useIsKeyboardVisible';
+import { useLogin } from './useLogin';
+
+interface LoginFormProps {
+  /** Called once the person and their profile are known. Whoever shows the form takes it away then. */
+  onLoggedIn: () => void;
+  /** The button's words for a step, in place of "Send OTP" and "Login". */
+  getCtaText?: (step: number) => string;
+  /** Of the page around it. */
+  horizontalPadding?: number;
+}
+
+/** Logging in with a phone number, on a dark page or sheet. */
+export const LoginForm = ({ onLoggedIn, getCtaText, horizontalPadding }: LoginFormProps) => {
+  const login = useLogin(onLoggedIn);
+  const title = useSuiteSelector(LoginCtaSelectors.getLoginButtonTitle);
+  const isSomethingMissing = useSuiteSelector(LoginCtaSelectors.getIsButtonDisabledForLogin);
+  const isKeyboardVisible = useIsKeyboardVisible();
+  const styles = loginModalStyles({ horizontalPadding, step: login.step, isKeyboardVisible });
+
+  const submit = (): void => {
+    if (!isSomethingMissing) login.submit();
+  };
+
+  const Step = login.step === LOGIN_STEPS.PHONE ? PhoneStep : CodeStep;
+  return (
+    <DarkLook value>
+      <View style={styles.container}>
+        <Step login={login} onSubmit={submit} styles={styles} />
+        <PrimaryButton
+          disabled={isSomethingMissing}
+          isBusy={login.isBusy}
+          onPress={submit}
+          style={styles.cta}
+          testID={LOGIN_MODAL_IDS.MODAL_CTA}
+          title={getCtaText?.(login.step) ?? title}
+        />
+      </View>
+    </DarkLook>
+  );
+};

@@ -1,0 +1,3 @@
+export interface LandingRoutes {
+  VELTO_LANDING_SCREEN: undefined;
+}

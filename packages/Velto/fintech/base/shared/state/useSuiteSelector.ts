@@ -1,0 +1,4 @@
+import { useSelector } from 'react-redux';
+import type { SuiteState } from './SuiteState';
+
+export const useSuiteSelector = useSelector.withTypes<SuiteState>();

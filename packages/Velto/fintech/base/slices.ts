@@ -1,0 +1,32 @@
+import { checkoutSlices } from './checkout/checkoutSlices';
+import { insuranceSlices } from './insurance/insuranceSlices';
+import { landingSlices } from './landing/landingSlices';
+import { lendingSlices } from './lending/lendingSlices';
+import { offerSlices } from './payrent/offers/offerSlices';
+import { paymentSlices } from './payrent/payment/paymentSlices';
+import { payrentServiceSlices } from './payrent/payrentServiceSlices';
+import { payrentSlices } from './payrent/state/payrentSlices';
+import { rewardsSlices } from './rewards/rewardsSlices';
+import { shellSlices } from './shell/shellSlices';
+import { transactionsSlices } from './transactions/transactionsSlices';
+
+/**
+ * All that the suite's store holds beside `common`. Each slice says itself what is stored and what a sign-out clears. A
+ * new capability takes the place that its remark gives it.
+ */
+export const veltoRootReducers = {
+  ...shellSlices,
+  ...landingSlices,
+  // Here: accounts.
+  ...payrentSlices,
+  ...payrentServiceSlices,
+  ...paymentSlices,
+  ...offerSlices,
+  ...checkoutSlices,
+  ...insuranceSlices,
+  ...lendingSlices,
+  ...rewardsSlices,
+  ...transactionsSlices,
+  // Here: search.
+  // Here: premium.
+};
