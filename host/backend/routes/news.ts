@@ -53,8 +53,9 @@ export const news = () => {
   const started = Date.now();
   const page = (c: Context, list: readonly StoredArticle[]) => {
     const count = Number(c.req.query('per_page')) || 10;
+    const from = ((Number(c.req.query('page')) || 1) - 1) * count;
     return c.json({
-      posts: list.slice(0, count).map((article) => postOf(c, started, article)),
+      posts: list.slice(from, from + count).map((article) => postOf(c, started, article)),
       total: list.length,
     });
   };

@@ -15,6 +15,8 @@ export interface PagedList<Item, Filter = unknown> {
   /** How many rows the back end has sent, doubles and unreadable ones included. */
   received: number;
   total: number | undefined;
+  /** How many pages in a row have brought nothing new. */
+  barren: number;
   state: 'closed' | 'idle' | 'loading' | 'failed' | 'complete';
   error: Pick<HttpError, 'status' | 'message' | 'response'> | undefined;
 }
@@ -60,12 +62,16 @@ interface Options<Item, Filter, Body, State> {
   public?: boolean;
 }
 
+/** Then the back end has no others, or none that can be read. */
+const MOST_BARREN = 3;
+
 const CLOSED: PagedList<never, never> = {
   items: [],
   filter: undefined,
   page: 1,
   received: 0,
   total: undefined,
+  barren: 0,
   state: 'closed',
   error: undefined,
 };
@@ -112,8 +118,9 @@ export const createPagedList = <Item, Filter, Body, State>({
     const sent = page.received ?? page.items.length;
     const received = (isFirst ? 0 : list.received) + sent;
     const total = page.total ?? (isFirst ? undefined : list.total);
-    // A back end that sends the same rows again and again has no others.
+    // A back end that sends the same rows again has no others; one page without a readable row may be an accident.
     const hasOnlyDoubles = page.items.length > 0 && fresh.length === 0;
+    const barren = fresh.length ? 0 : list.barren + 1;
     const isLast = page.isLast ?? (sent === 0 || (total !== undefined && received >= total));
     return {
       ...list,
@@ -121,7 +128,8 @@ export const createPagedList = <Item, Filter, Body, State>({
       page: list.page + 1,
       received,
       total,
-      state: isLast || hasOnlyDoubles ? 'complete' : 'idle',
+      barren,
+      state: isLast || hasOnlyDoubles || barren === MOST_BARREN ? 'complete' : 'idle',
     };
   };
 

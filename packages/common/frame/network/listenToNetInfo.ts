@@ -30,9 +30,12 @@ const isReachable = (): Observable<boolean> => {
 
 /**
  * Keeps `netInfo` of a store up to date, and tells the user when the phone is offline: without a connection, or with
- * one that doesn't lead to our services. Returns what ends it.
+ * one that doesn't lead to our services. Of several open bundles only the one on top says so. Returns what ends it.
  */
-export const listenToNetInfo = ({ dispatch }: Pick<BundleStore, 'dispatch'>): (() => void) => {
+export const listenToNetInfo = (
+  { dispatch }: Pick<BundleStore, 'dispatch'>,
+  isOnTop: () => boolean = () => true,
+): (() => void) => {
   const checks = new Observable<boolean>((changes) =>
     onConnectionChange((isConnected) => changes.next(isConnected)),
   ).pipe(
@@ -40,7 +43,7 @@ export const listenToNetInfo = ({ dispatch }: Pick<BundleStore, 'dispatch'>): ((
     switchMap((isConnected) => isReachable().pipe(map((reachable) => isConnected && reachable))),
   );
   const subscription = checks.subscribe((isOnline) => {
-    if (!isOnline) dispatch(showNewToast(TOAST_MESSAGES.OFFLINE_ERROR_MESSAGE));
+    if (!isOnline && isOnTop()) dispatch(showNewToast(TOAST_MESSAGES.OFFLINE_ERROR_MESSAGE));
     dispatch(netStatusChanged(isOnline ? 'online' : 'offline'));
   });
   return () => subscription.unsubscribe();

@@ -14,6 +14,7 @@ import { TopLayer } from '../../ui/topLayer/TopLayer';
 import type { Tracker } from '../analytics/createTracker';
 import { navigationRefs, type ModuleKey } from '../navigation/navigationRefs';
 import { saveRemoteConfig } from '../state/abTesting';
+import { listenToNetInfo } from '../network/listenToNetInfo';
 import type { CommonState } from '../state/common/commonSlice';
 import type { BundleStore } from '../state/createBundleStore';
 import { leaveScreen } from './BackHandlerWrapper';
@@ -69,6 +70,14 @@ const BundleRoot = <Props extends object, Values extends object>({
       closeRoot();
     };
   }, [bundle]);
+
+  useEffect(
+    () =>
+      isRehydrated
+        ? listenToNetInfo(bundle.store, () => navigationRefs.getNavigationRef() === navigation)
+        : undefined,
+    [bundle, isRehydrated],
+  );
 
   const onReady = (): void => {
     if (!navigation.current) return;

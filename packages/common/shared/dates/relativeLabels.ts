@@ -66,7 +66,7 @@ export const parseEpochDateToString = (seconds: number): string => {
   if (midnights <= 0) return 'today';
   if (midnights === 1) return 'yesterday';
   const passed = getDifferenceOfDays(time);
-  if (passed < 21) return `${passed} days ago`;
+  if (passed < 21) return passed === 1 ? '1 day ago' : `${passed} days ago`;
   return passed < 90 ? ago(Math.floor(passed / 7), 'week') : 'more than 3 months ago';
 };
 

@@ -19,6 +19,7 @@ const show = (list: Partial<PagedList<Home>>) => {
     page: 1,
     received: 0,
     total: undefined,
+    barren: 0,
     state: 'closed',
     error: undefined,
   };

@@ -133,7 +133,7 @@ export const Screen = ({
         style={[styles.fill, { backgroundColor: bar }, style]}
         testID={testID}
       >
-        {renderHeader()}
+        <View style={styles.header}>{renderHeader()}</View>
         {renderContent()}
         {footer && !failed && !loading && <View style={{ paddingBottom: bottom }}>{footer}</View>}
       </KeyboardAvoidingView>
@@ -143,6 +143,8 @@ export const Screen = ({
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
+  // Over the content, for its shadow.
+  header: { zIndex: 1 },
   content: { flexGrow: 1 },
   middle: { flex: 1, justifyContent: 'center' },
   title: FONTS.getFontStyle('500'),

@@ -2,7 +2,6 @@ import { use, useEffect, useLayoutEffect } from 'react';
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { MODULES } from '@tavreno/common/frame/navigation/navigationRefs';
-import { listenToNetInfo } from '@tavreno/common/frame/network/listenToNetInfo';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { whenIdle } from '@tavreno/common/platform/whenIdle';
@@ -24,8 +23,6 @@ export const useStart = (): void => {
       if (getNavigationRef() === ref) removeNavigationRef();
     };
   }, [navigator]);
-
-  useEffect(() => listenToNetInfo({ dispatch }), [dispatch]);
 
   // Before the effects of the screens, which ask for their content.
   useLayoutEffect(() => {
