@@ -49,11 +49,16 @@ test.each([
   type('tenure', '99');
   press('calculate');
   await waitFor(() => expect(mockToast.mock.calls).toEqual([['Loan tenure: enter 1 to 30 years']]));
+  type('tenure', '1.5');
+  press('calculate');
+  await waitFor(() => expect(mockToast).toHaveBeenLastCalledWith('Loan tenure: enter a whole number'));
   expect(screen.queryByTestId('emi')).toBeNull();
   expect(host.processInAppReview).not.toHaveBeenCalled();
 
   type('tenure', '5');
-  press('calculate');
+  const button = screen.getByTestId('calculate');
+  fireEvent.press(button);
+  fireEvent.press(button);
   expect(await screen.findByTestId('emi')).toHaveTextContent('₹ 1,02,583');
   expect(screen.getByTestId('another_tenure')).toHaveAccessibilityValue({ min: 1, max: 30, now: 5 });
   expect(host.processInAppReview?.mock.calls).toEqual(reviews);
@@ -75,4 +80,13 @@ test('what a person can borrow follows the form', async () => {
   expect(screen.getByTestId('result')).toHaveTextContent(/₹ 49,99,9\d\d.*₹ 43,391/);
   type('obligations', '60,000');
   expect(screen.getByTestId('result')).toHaveTextContent(/half of your income/);
+});
+
+test('savings pay for a home also without a loan', async () => {
+  await open('affordCalculator');
+  type('obligations', '60,000');
+  type('savings', '5,00,00,000');
+  press('calculate');
+  expect(screen.getByTestId('result')).toHaveTextContent(/₹ 5,00,00,000.*without a loan/);
+  expect(screen.queryByTestId('result_plan')).toBeNull();
 });

@@ -1,3 +1,4 @@
+import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { articleSlugOf } from './content/articleLinks';
 import type { ArticleKey } from './content/newsSite';
 import { NEWS_SCREENS, type NewsRoutes } from './NEWS_SCREENS';
@@ -15,7 +16,8 @@ interface Start {
   params: { article?: ArticleKey; url?: string };
 }
 
-export const getInitialRouteAndParams = ({ articleId, url }: NewsProps): Start => {
+export const getInitialRouteAndParams = ({ articleId, url: sentUrl }: NewsProps): Start => {
+  const url = textOf(sentUrl);
   const id = Number(articleId);
   if (id > 0) return { route: NEWS_SCREENS.ARTICLES_DEDICATED_SCREEN, params: { article: { id } } };
   if (!url) return { route: NEWS_SCREENS.NEWS_SCREEN, params: {} };

@@ -1,3 +1,4 @@
+import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { Storage } from '@tavreno/common/platform/storage';
 import { answerRequests, type Answer } from '../../tools/jest/network';
 import {
@@ -10,6 +11,7 @@ import {
   fetchNewsListingData,
   resumeArticlesPage,
 } from './content/actions';
+import { listingKeyOf, newsListing } from './content/newsListing';
 import { newsPersistor, newsStore } from './newsStore';
 
 const post = (id: number) => ({ id, title: `Article ${id}`, slug: `article-${id}` });
@@ -37,6 +39,30 @@ test('the home page keeps a list for which the site has nothing new', async () =
   expect(idsOf(news().newsSliderContent)).toEqual([4]);
   expect(idsOf(news().sponsoredArticles)).toEqual([3]);
   expect(sent[0]?.url).toMatch(/^[^?]*\/news\/wp-json\/headless\/v1\/taxonomy_posts\?type=tag&slug=featured/);
+});
+
+test('paid articles that fail take nothing else with them', async () => {
+  answerRequests(({ url }) => (url.includes('sponsored') ? { status: 500 } : { body: { posts: [post(1)] } }));
+  newsStore.dispatch(fetchNewsHPData({}));
+  await settled();
+  expect(news()).toMatchObject({ isNewsHPLoading: false, requests: { slider: { status: 'success' } } });
+  expect(idsOf(news().newsSliderContent)).toEqual([1]);
+});
+
+test('a topic goes on where its first page ends', async () => {
+  answerRequests(({ url }) => {
+    const page = Number(/page=(\d+)$/.exec(url)?.[1]);
+    return { body: { posts: page < 3 ? [post(2 * page), post(2 * page + 1)] : [{ id: null }] } };
+  });
+  const term = { type: 'category', slug: 'news' };
+  newsStore.dispatch(fetchNewsListingData(term));
+  await settled();
+  for (let page = 2; page <= 3; page += 1) {
+    newsStore.dispatch(newsListing.actions.more(listingKeyOf(term)));
+    await settled();
+  }
+  expect(newsListing.getList(newsStore.getState(), listingKeyOf(term)).state).toBe('complete');
+  expect(idsOf(news().newsListingData)).toEqual([2, 3, 4, 5]);
 });
 
 test('the menu is sorted, and what can’t be shown is left out', async () => {
@@ -86,12 +112,14 @@ test.each(FAILURES)('$name ends the loading, and asking again works', async ({ a
     isNewsListingDataLoading: false,
     isArticlesPageLoading: false,
   });
-  expect(Object.keys(news().failedRequests)).toHaveLength(5);
+  const statuses = () => Object.values(news().requests).map((asked) => asked?.status);
+  expect(statuses()).toEqual(Array(5).fill('error'));
 
   answerRequests(({ url }) => ({ body: url.includes('article') ? post(1) : { menu: [], posts: [post(1)] } }));
   askForAll();
-  expect(news()).toMatchObject({ isNewsHPLoading: true, isTopicListLoading: true, failedRequests: {} });
+  expect(statuses()).not.toContain('error');
   await settled();
+  expect(statuses()).toEqual(Array(5).fill('success'));
   expect(idsOf(news().newsListingData)).toEqual([1]);
   expect(idsOf(news().articlesPageData)).toEqual([1]);
 });
@@ -123,6 +151,18 @@ test('articles that are read on come in the order in which they were asked for',
   expect(news()).toMatchObject({ articlesPageData: [], isArticlesPageLoading: true });
   await answer(7);
   expect(idsOf(news().articlesPageData)).toEqual([7]);
+});
+
+test('an article that the connection kept away comes when it returns, once', async () => {
+  const answer = { status: 0 };
+  const sent = answerRequests(({ url }) => ({ ...answer, body: post(Number(/id=(\d+)/.exec(url)?.[1])) }));
+  open(1);
+  await settled();
+  answer.status = 200;
+  for (const status of ['offline', 'online', 'online'] as const) newsStore.dispatch(netStatusChanged(status));
+  await settled();
+  expect(idsOf(news().articlesPageData)).toEqual([1]);
+  expect(sent).toHaveLength(2);
 });
 
 test('an article page goes on where another one covered it', async () => {

@@ -3,10 +3,9 @@ import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import type { CalculatorParams } from '../CALCULATOR_ROUTES';
 import { HOME_LOAN } from '../LOAN_KINDS';
 import { HomeLoansBanner } from '../promos/HomeLoansBanner';
-import { HomeLoansPill } from '../promos/HomeLoansPill';
+import { HomeLoansCorner } from '../promos/HomeLoansCorner';
 import { openHomeLoans } from '../promos/openHomeLoans';
 import { affordability } from '../sums/eligibility';
-import { NO_ROOM } from './eligibilityResult';
 import { HOME_LOAN_FIELDS, INCOME_FIELDS } from './personFields';
 import type { Result } from './ResultCard';
 import { ResultCalculator } from './ResultCalculator';
@@ -27,11 +26,13 @@ const work = ({ tenure, ...person }: Record<keyof typeof FIELDS, number>): Resul
     months: tenure * 12,
     lent: HOME_LOAN.loanAmount,
   });
-  if (loanAmount <= 0) return { refusal: NO_ROOM };
   return {
     heading: 'You can afford a home of up to',
     amount: homePrice,
-    detail: `with a loan of ${getFormattedPrice(loanAmount)}`,
+    detail:
+      loanAmount > 0
+        ? `with a loan of ${getFormattedPrice(loanAmount)}`
+        : 'from your savings, without a loan',
     loanAmount,
   };
 };
@@ -40,7 +41,7 @@ export const AffordabilityCalculatorScreen = ({
   navigation,
 }: StackScreenProps<CalculatorParams, 'affordCalculator'>) => (
   <ResultCalculator
-    cardExtra={<HomeLoansPill onPress={openHomeLoans} />}
+    cardExtra={<HomeLoansCorner />}
     cardTitle="Your budget"
     fields={FIELDS}
     navigation={navigation}

@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import type { CalculatorParams } from '../CALCULATOR_ROUTES';
 import { HOME_LOAN } from '../LOAN_KINDS';
 import { HomeLoansBanner } from '../promos/HomeLoansBanner';
-import { HomeLoansPill } from '../promos/HomeLoansPill';
+import { HomeLoansCorner } from '../promos/HomeLoansCorner';
 import { openHomeLoans } from '../promos/openHomeLoans';
 import { eligibilityResult } from './eligibilityResult';
 import { HOME_LOAN_FIELDS, INCOME_FIELDS } from './personFields';
@@ -14,7 +14,7 @@ export const EligibilityCalculatorScreen = ({
   navigation,
 }: StackScreenProps<CalculatorParams, 'eligibilityCalculator'>) => (
   <ResultCalculator
-    cardExtra={<HomeLoansPill onPress={openHomeLoans} />}
+    cardExtra={<HomeLoansCorner />}
     cardTitle="About you"
     fields={FIELDS}
     navigation={navigation}

@@ -3,14 +3,14 @@ import { Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import type { NavigationProp } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { EA } from '@tavreno/common/frame/analytics/events';
+import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
+import { Card } from '@tavreno/common/ui/surfaces/Card';
 import { trackEvent } from '../analytics';
 import { CALCULATOR_ROUTES, type CalculatorParams } from '../CALCULATOR_ROUTES';
 import { NumberField } from '../form/NumberField';
 import { messageOf, readNumber, type NumberRule } from '../form/numberRules';
-import { PrimaryButton } from '../form/PrimaryButton';
 import { showFormMessage } from '../form/showFormMessage';
 import { CalculatorPage } from '../page/CalculatorPage';
-import { Card } from '../page/Card';
 import { ResultCard, type Result } from './ResultCard';
 
 export interface ResultField {

@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import { Card } from '@tavreno/common/ui/surfaces/Card';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import { CALCULATOR_IMAGES } from '../CALCULATOR_IMAGES';
-import { Card } from '../page/Card';
 
-/** What a person can borrow, or why nothing. */
+/** What a person can pay for, with which loan, or why nothing. */
 export type Result =
   { heading: string; amount: number; detail: string; loanAmount: number } | { refusal: string };
 
@@ -43,14 +43,16 @@ export const ResultCard = ({ result, openPlan, action }: ResultCardProps) => {
       <SimpleText fontType="medium" style={styles.centred} type={textTypes.large}>
         {result.detail}
       </SimpleText>
-      <ActionButton
-        buttonType="TEXT"
-        containerStyle={styles.link}
-        onPress={() => openPlan(result.loanAmount)}
-        testID="result_plan"
-        title="See how it is paid back"
-        titleColor={COLORS.purple}
-      />
+      {result.loanAmount > 0 && (
+        <ActionButton
+          buttonType="TEXT"
+          containerStyle={styles.link}
+          onPress={() => openPlan(result.loanAmount)}
+          testID="result_plan"
+          title="See how it is paid back"
+          titleColor={COLORS.purple}
+        />
+      )}
       {action}
     </Card>
   );

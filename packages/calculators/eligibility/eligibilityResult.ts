@@ -10,7 +10,7 @@ interface Person {
   tenure: number;
 }
 
-export const NO_ROOM =
+const NO_ROOM =
   'Lenders let all your EMIs take up to half of your income. That leaves no room for this loan.';
 
 /** What a person can borrow where loans of `lent` are given. */

@@ -2,7 +2,7 @@ import type { StackScreenProps } from '@react-navigation/stack';
 import type { CalculatorParams } from '../CALCULATOR_ROUTES';
 import { HOME_LOAN } from '../LOAN_KINDS';
 import { HomeLoansBanner } from '../promos/HomeLoansBanner';
-import { HomeLoansPill } from '../promos/HomeLoansPill';
+import { HomeLoansCorner } from '../promos/HomeLoansCorner';
 import { openHomeLoans } from '../promos/openHomeLoans';
 import { LoanEmiPage } from './LoanEmiPage';
 import type { LoanForm } from './loanForm';
@@ -17,7 +17,7 @@ const START: LoanForm = {
 
 export const EmiCalculatorScreen = ({ navigation }: StackScreenProps<CalculatorParams, 'emiCalculator'>) => (
   <LoanEmiPage
-    cardExtra={<HomeLoansPill onPress={openHomeLoans} />}
+    cardExtra={<HomeLoansCorner />}
     kind={HOME_LOAN}
     navigation={navigation}
     offersCountFor="rate"

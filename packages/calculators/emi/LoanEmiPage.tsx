@@ -5,20 +5,20 @@ import { useDispatch } from 'react-redux';
 import { EA } from '@tavreno/common/frame/analytics/events';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { isAndroid } from '@tavreno/common/platform/platform';
+import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
+import { Choice } from '@tavreno/common/ui/choices/Choice';
+import { Card } from '@tavreno/common/ui/surfaces/Card';
 import { SimpleText } from '@tavreno/common/ui/text/SimpleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { trackEvent } from '../analytics';
 import { CALCULATOR_CONSTANTS } from '../CALCULATOR_CONSTANTS';
 import { CALCULATOR_ROUTES, type CalculatorParams } from '../CALCULATOR_ROUTES';
-import { Choice } from '../form/Choice';
 import { NumberField } from '../form/NumberField';
-import { PrimaryButton } from '../form/PrimaryButton';
 import { showFormMessage } from '../form/showFormMessage';
 import { BankField } from '../offers/BankField';
 import type { BankOffer } from '../offers/bankOffers';
 import { useBankOffers } from '../offers/useBankOffers';
 import { CalculatorPage } from '../page/CalculatorPage';
-import { Card } from '../page/Card';
 import {
   FEE_TYPES,
   feeRule,
@@ -65,6 +65,8 @@ export const LoanEmiPage = ({
   };
 
   const submit = (): void => {
+    // A second press comes when the form has already been left.
+    if (!navigation.isFocused()) return;
     Keyboard.dismiss();
     const message = loanMessage(kind, form);
     if (message) {
@@ -111,7 +113,7 @@ export const LoanEmiPage = ({
               key={form.feeType}
               isNarrow
               onChange={(fee) => set({ fee })}
-              rule={feeRule(form)}
+              rule={feeRule(kind, form)}
               testID="fee"
               text={form.fee}
             />
@@ -126,7 +128,7 @@ export const LoanEmiPage = ({
             />
           </View>
         </View>
-        <PrePaymentFields form={form} onChange={(prePayment) => set({ prePayment })} />
+        <PrePaymentFields form={form} kind={kind} onChange={(prePayment) => set({ prePayment })} />
         <View style={styles.button}>
           <PrimaryButton onPress={submit} testID="calculate" title="Calculate EMI" />
         </View>

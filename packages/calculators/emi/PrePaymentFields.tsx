@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatTimeStampToDate } from '@tavreno/common/shared/dates/formatDate';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
+import { Choice } from '@tavreno/common/ui/choices/Choice';
 import { DatePickerModal, type DatePickerHandle } from '@tavreno/common/ui/datePicker/DatePickerModal';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
@@ -9,18 +10,25 @@ import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import { CALCULATOR_IMAGES } from '../CALCULATOR_IMAGES';
-import { Choice } from '../form/Choice';
 import { NumberField } from '../form/NumberField';
 import { PRE_PAYMENT_FREQUENCIES } from '../sums/emi';
-import { dateMessage, getNextMonthStart, lastPrePayment, prePaymentRule, type LoanForm } from './loanForm';
+import {
+  dateMessage,
+  getNextMonthStart,
+  lastPrePayment,
+  prePaymentRule,
+  type LoanForm,
+  type LoanKind,
+} from './loanForm';
 
 interface PrePaymentFieldsProps {
+  kind: LoanKind;
   form: LoanForm;
   onChange: (prePayment: LoanForm['prePayment']) => void;
 }
 
 /** One row while there are none; then what is paid, how often and from when. */
-export const PrePaymentFields = ({ form, onChange }: PrePaymentFieldsProps) => {
+export const PrePaymentFields = ({ kind, form, onChange }: PrePaymentFieldsProps) => {
   const dates = useRef<DatePickerHandle>(null);
   const { prePayment } = form;
 
@@ -49,7 +57,7 @@ export const PrePaymentFields = ({ form, onChange }: PrePaymentFieldsProps) => {
       </PressArea>
       <NumberField
         onChange={(amount) => onChange({ ...prePayment, amount })}
-        rule={prePaymentRule(form)}
+        rule={prePaymentRule(kind, form)}
         testID="prepayment_amount"
         text={prePayment.amount}
       />

@@ -1,5 +1,12 @@
 import { HOME_LOAN } from '../LOAN_KINDS';
-import { getNextMonthStart, loanMessage, loanParams, withFeeType, type LoanForm } from './loanForm';
+import {
+  getNextMonthStart,
+  loanMessage,
+  loanParams,
+  prePaymentRule,
+  withFeeType,
+  type LoanForm,
+} from './loanForm';
 
 const form: LoanForm = {
   loanAmount: '50,00,000',
@@ -64,6 +71,13 @@ test.each<[Partial<LoanForm>, string]>([
   [{ tenure: '1', prePayment: { ...prePayment, startDate: new Date(2027, 10, 30) } }, ''],
 ])('%j: "%s"', (change, message) => {
   expect(loanMessage(HOME_LOAN, { ...form, ...change })).toBe(message);
+});
+
+test('a prepayment isn’t measured by a loan amount that is wrong', () => {
+  expect(prePaymentRule(HOME_LOAN, { ...form, loanAmount: '5' })).toMatchObject({
+    min: 1000,
+    max: HOME_LOAN.loanAmount.max,
+  });
 });
 
 test('a fee stays the same when it is said the other way', () => {

@@ -39,20 +39,27 @@ export const getNextMonthStart = (): Date => {
 
 const amountOf = ({ loanAmount }: LoanForm): number => readNumber({ unit: 'rupees' }, loanAmount);
 
-export const feeRule = (form: LoanForm): NumberRule => ({
+const feeOf = ({ feeType, fee }: LoanForm): number =>
+  readNumber({ unit: feeType === 'Fixed' ? 'rupees' : 'percent', isOptional: true }, fee);
+
+/** The loan that other amounts are measured by: the largest one while its own field is wrong. */
+const measureOf = ({ loanAmount }: LoanKind, form: LoanForm): number =>
+  messageOf(loanAmount, form.loanAmount) ? loanAmount.max : amountOf(form);
+
+export const feeRule = (kind: LoanKind, form: LoanForm): NumberRule => ({
   label: 'Processing fee',
   min: 0,
   isOptional: true,
   ...(form.feeType === 'Fixed'
-    ? { unit: 'rupees', max: Math.floor((amountOf(form) * HIGHEST_FEE) / 100) }
+    ? { unit: 'rupees', max: Math.floor((measureOf(kind, form) * HIGHEST_FEE) / 100) }
     : { unit: 'percent', max: HIGHEST_FEE }),
 });
 
-export const prePaymentRule = (form: LoanForm): NumberRule => ({
+export const prePaymentRule = (kind: LoanKind, form: LoanForm): NumberRule => ({
   label: 'Prepayment',
   unit: 'rupees',
   min: 1000,
-  max: amountOf(form),
+  max: measureOf(kind, form),
 });
 
 /** The last day on which something can be prepaid: the last instalment leaves nothing. */
@@ -76,14 +83,14 @@ export const loanMessage = (kind: LoanKind, form: LoanForm): string =>
     messageOf(kind.loanAmount, form.loanAmount),
     messageOf(kind.interestRate, form.interestRate),
     messageOf(kind.tenure, form.tenure),
-    messageOf(feeRule(form), form.fee),
-    form.prePayment ? messageOf(prePaymentRule(form), form.prePayment.amount) : '',
+    messageOf(feeRule(kind, form), form.fee),
+    form.prePayment ? messageOf(prePaymentRule(kind, form), form.prePayment.amount) : '',
     dateMessage(form),
   ].find(Boolean) ?? '';
 
 /** The same fee, said the other way. */
 export const withFeeType = (form: LoanForm, feeType: FeeType): LoanForm => {
-  const fee = readNumber(feeRule(form), form.fee);
+  const fee = feeOf(form);
   const amount = amountOf(form);
   if (feeType === form.feeType || !fee || !amount) return { ...form, feeType };
   const same =
@@ -96,7 +103,7 @@ export const withFeeType = (form: LoanForm, feeType: FeeType): LoanForm => {
 export const loanParams = (form: LoanForm): LoanParams => {
   const { tenure, interestRate, feeType, prePayment } = form;
   const loanAmount = amountOf(form);
-  const fee = readNumber(feeRule(form), form.fee);
+  const fee = feeOf(form);
   return {
     loanAmount,
     tenure,
@@ -104,7 +111,7 @@ export const loanParams = (form: LoanForm): LoanParams => {
     processingFeeValue: feeType === 'Fixed' ? fee : (fee * loanAmount) / 100,
     ...(prePayment && {
       prePaymentFrequency: prePayment.frequency,
-      prePaymentAmount: readNumber(prePaymentRule(form), prePayment.amount),
+      prePaymentAmount: readNumber({ unit: 'rupees' }, prePayment.amount),
       prePaymentStartDate: prePayment.startDate,
     }),
   };

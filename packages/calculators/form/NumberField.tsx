@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { capitalizeFirstLetter } from '@tavreno/common/shared/utilities/textCases';
+import { ValueSlider } from '@tavreno/common/ui/choices/ValueSlider';
 import { FormInput } from '@tavreno/common/ui/fields/FormInput';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
-import { adviceFor, readNumber, writeNumber, type NumberRule } from './numberRules';
-import { ValueSlider } from './ValueSlider';
+import { adviceFor, readNumber, sliderRangeOf, writeNumber, type NumberRule } from './numberRules';
 
 interface NumberFieldProps {
   rule: NumberRule;
@@ -21,7 +21,8 @@ interface NumberFieldProps {
 const KINDS = {
   rupees: { type: 'price', keyboardType: 'number-pad', suffix: '' },
   percent: { type: 'generic', keyboardType: 'decimal-pad', suffix: '%' },
-  years: { type: 'number', keyboardType: 'number-pad', suffix: 'years' },
+  // Typed as it is: a field of digits would make 15 of 1.5.
+  years: { type: 'generic', keyboardType: 'number-pad', suffix: 'years' },
 } as const;
 
 /** A number to type or to slide. What is wrong with it is said once the person has left the field. */
@@ -74,7 +75,7 @@ export const NumberField = ({
           <ValueSlider
             name={rule.label}
             onChange={(value) => onChange(writeNumber(rule, value))}
-            range={rule}
+            range={sliderRangeOf(rule)}
             testID={`${testID}_slider`}
             value={readNumber(rule, text)}
             valueText={`${text} ${suffix}`.trim()}

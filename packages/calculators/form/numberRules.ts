@@ -1,5 +1,6 @@
 import { getFormattedPrice, removeComaFromAmount } from '@tavreno/common/shared/format/amountText';
 import { numberWithCommas } from '@tavreno/common/shared/format/numberWithCommas';
+import type { SliderRange } from '@tavreno/common/ui/choices/sliderScale';
 
 /** What a field of a calculator takes. */
 export interface NumberRule {
@@ -24,6 +25,14 @@ export const readNumber = (
 
 export const writeNumber = ({ unit }: Pick<NumberRule, 'unit'>, value: number): string =>
   unit === 'rupees' ? numberWithCommas(value) : String(value);
+
+const STEPS = { rupees: undefined, percent: 0.1, years: 1 } as const;
+
+export const sliderRangeOf = ({ unit, min, max }: NumberRule): SliderRange => ({
+  min,
+  max,
+  step: STEPS[unit],
+});
 
 const RANGES: Record<NumberRule['unit'], (min: number, max: number) => string> = {
   rupees: (min, max) => `${getFormattedPrice(min)} to ${getFormattedPrice(max)}`,

@@ -3,14 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { formatPrice } from '@tavreno/common/shared/format/formatPrice';
+import { ValueSlider } from '@tavreno/common/ui/choices/ValueSlider';
+import { Card } from '@tavreno/common/ui/surfaces/Card';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { CALCULATOR_ROUTES, type CalculatorParams, type CalculatorRoute } from '../CALCULATOR_ROUTES';
 import { getNextMonthStart } from '../emi/loanForm';
-import { ValueSlider } from '../form/ValueSlider';
+import { sliderRangeOf } from '../form/numberRules';
 import { HOME_LOAN, PERSONAL_LOAN } from '../LOAN_KINDS';
 import { CalculatorPage } from '../page/CalculatorPage';
-import { Card } from '../page/Card';
 import { byYear } from '../sums/emi';
 import { ChartLegend } from './ChartLegend';
 import { LoanChart } from './LoanChart';
@@ -53,7 +54,7 @@ export const EmiGraphScreen = ({
   const tenureText = span(tenure * 12);
 
   return (
-    <CalculatorPage hasShadow title="Your EMI">
+    <CalculatorPage headerStyle={styles.header} title="Your EMI">
       <Card>
         <View style={styles.emi}>
           <SimpleText style={styles.caption} type={textTypes.regular}>
@@ -90,7 +91,7 @@ export const EmiGraphScreen = ({
         <ValueSlider
           name="Loan tenure"
           onChange={setTenure}
-          range={range}
+          range={sliderRangeOf(range)}
           testID="another_tenure"
           value={tenure}
           valueText={tenureText}
@@ -104,6 +105,7 @@ export const EmiGraphScreen = ({
 };
 
 const styles = StyleSheet.create({
+  header: { boxShadow: '0px 2px 6px rgba(0, 0, 0, 0.16)' },
   emi: { alignItems: 'center', gap: 4 },
   caption: { color: COLORS.grey10 },
   amount: { color: COLORS.purple },

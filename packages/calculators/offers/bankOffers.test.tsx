@@ -34,12 +34,7 @@ beforeEach(() => {
 });
 
 test('three failures are made good by the fourth attempt', async () => {
-  const sent = await ask([
-    { status: 500 },
-    { status: 0 },
-    { text: 'busy' },
-    { body: { data: [offer(8.5)] } },
-  ]);
+  const sent = await ask([{ status: 500 }, { status: 0 }, { status: 503 }, { body: { data: [offer(8.5)] } }]);
   expect(bankList()).toEqual([offer(8.5)]);
   expect(mockToast).not.toHaveBeenCalled();
   expect(sent).toHaveLength(4);
@@ -55,10 +50,28 @@ test('a service that stays away is told, and what was there stays', async () => 
   expect(bankList()).toHaveLength(1);
 });
 
+test('a silent service is told after half a minute', async () => {
+  answerRequests(() => 'never');
+  calcStore.dispatch(bankEmiRequestSubmit());
+  await jest.advanceTimersByTimeAsync(30_500);
+  expect(mockToast).toHaveBeenCalledTimes(1);
+});
+
 test.each<[string, unknown, readonly BankOffer[]]>([
   ['an empty list', { data: [] }, []],
   ['no list', {}, []],
   ['a bank without rates', { data: [{ bank: 'Axis Bank' }] }, [{ ...offer(), bank_logo: '' }]],
+  [
+    'what can be shown of banks that were written badly',
+    {
+      data: [
+        null,
+        { bank: { name: 'Axis Bank' }, interest_rates: 8 },
+        { bank: 'Axis Bank', bank_logo: 7, interest_rates: [null, 'x', { interest_rate: '8.5%' }] },
+      ],
+    },
+    [{ ...offer(8.5), bank_logo: '' }],
+  ],
 ])('%s takes the place of the offers before', async (_name, body, expected) => {
   await ask([{ body: { data: [offer(8.5)] } }]);
   await ask([{ body }]);

@@ -1,9 +1,7 @@
-import type { FluxAction } from '@tavreno/common/frame/state/action';
+import { createAction } from '@reduxjs/toolkit';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import type { Waiting } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { CALCULATOR_CONSTANTS } from '../CALCULATOR_CONSTANTS';
-
-const { BANK_EMI_REQUEST, BANK_EMI_DATA } = CALCULATOR_CONSTANTS;
 
 /** A bank and its yearly rates in percent, in the bank's own order. */
 export interface BankOffer {
@@ -13,22 +11,15 @@ export interface BankOffer {
 }
 
 /** Whoever wants to know how it went waits for the answer. */
-export const bankEmiRequestSubmit = (waiting?: Waiting): FluxAction =>
-  waiting ? { type: BANK_EMI_REQUEST, payload: waiting } : { type: BANK_EMI_REQUEST };
-
-export const bankEmiData = (
-  loanOffer: readonly BankOffer[],
-): FluxAction<{ loanOffer: readonly BankOffer[] }> => ({ type: BANK_EMI_DATA, payload: { loanOffer } });
+export const bankEmiRequestSubmit = createAction<Waiting | undefined>(CALCULATOR_CONSTANTS.BANK_EMI_REQUEST);
+export const bankEmiData = createAction<{ loanOffer: readonly BankOffer[] }>(
+  CALCULATOR_CONSTANTS.BANK_EMI_DATA,
+);
 
 export interface BankOffersState {
   bankList: readonly BankOffer[];
 }
 
-export const calculatorReducer = createImmutableReducer<BankOffersState>(
-  { bankList: [] },
-  {
-    [BANK_EMI_DATA]: (_state, { payload }: ReturnType<typeof bankEmiData>) => ({
-      bankList: payload?.loanOffer ?? [],
-    }),
-  },
-);
+export const calculatorReducer = createImmutableReducer<BankOffersState>({ bankList: [] }, (on) => {
+  on(bankEmiData, (_state, { loanOffer }) => ({ bankList: loanOffer }));
+});

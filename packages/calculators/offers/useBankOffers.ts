@@ -1,18 +1,15 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useSelector } from 'react-redux';
-import type { Dispatch } from 'redux';
-import type { FluxAction } from '@tavreno/common/frame/state/action';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
-import { bankEmiRequestSubmit, type BankOffersState } from './bankOffers';
+import type { CalcState } from '../calcSlices';
+import { bankEmiRequestSubmit } from './bankOffers';
 
-interface State {
-  calculatorReducer: BankOffersState;
-}
+const getBankList = ({ calculatorReducer }: CalcState) => calculatorReducer.bankList;
 
 /** The bank offers, asked for when a screen opens. */
 export const useBankOffers = () => {
-  const dispatch = useDispatch<Dispatch<FluxAction>>();
-  const offers = useSelector(({ calculatorReducer }: State) => calculatorReducer.bankList);
+  const dispatch = useDispatch();
+  const offers = useSelector(getBankList);
   const [status, setStatus] = useState<'loading' | 'ready' | 'failed'>('loading');
 
   useEffect(() => {

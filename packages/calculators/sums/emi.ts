@@ -70,11 +70,12 @@ export const repaymentPlan = ({
   for (let index = 0; owed > 0 && index < months; index += 1) {
     const month = new Date(firstMonth.getFullYear(), firstMonth.getMonth() + index, 1);
     const interest = owed * monthly(interestRate);
-    const due = instalment - interest;
-    const principal = owed - due < PAISA ? owed : due;
+    const principal = Math.min(owed, instalment - interest);
     const extra =
       prePayment && isDue(prePayment, month) ? Math.min(owed - principal, prePayment.prePaymentAmount) : 0;
-    owed -= principal + extra;
+    const left = owed - principal - extra;
+    // What a sum of fractions leaves is no debt.
+    owed = left < PAISA ? 0 : left;
     plan.push({ month, interest, principal, prePayment: extra, balance: owed });
   }
   return plan;

@@ -46,6 +46,22 @@ test.each<[PrePaymentFrequency, number]>([
   expect(plan.findIndex(({ prePayment }) => prePayment > 0)).toBe(3);
 });
 
+test('a prepayment that clears the loan is the end of it', () => {
+  const plan = repaymentPlan({
+    loanAmount: 2_500_000,
+    interestRate: 8.35,
+    months: 240,
+    firstMonth: new Date(2027, 0, 1),
+    prePayment: {
+      prePaymentFrequency: 'Monthly',
+      prePaymentAmount: 200_000,
+      prePaymentStartDate: new Date(2027, 0, 1),
+    },
+  });
+  expect(plan.filter(({ principal }) => principal < 1)).toEqual([]);
+  expect(plan.at(-1)?.balance).toBe(0);
+});
+
 const lent = { min: 100_000, max: 100_000_000 };
 
 test.each([

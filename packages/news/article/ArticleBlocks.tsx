@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
+import { isIos } from '@tavreno/common/platform/platform';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
@@ -21,7 +22,7 @@ type BlockOf<Kind extends Block['kind']> = Extract<Block, { kind: Kind }>;
 const USUAL_SHAPE = 16 / 9;
 
 /** As wide as the page, unless the picture is smaller. */
-const Picture = ({ uri, alt, size, caption, openLink }: BlockOf<'picture'> & Reading) => {
+const Picture = ({ uri, alt, size, href, caption, openLink }: BlockOf<'picture'> & Reading) => {
   const [isLost, setIsLost] = useState(false);
   const [ownSize, setOwnSize] = useState(size);
   useEffect(() => {
@@ -33,22 +34,34 @@ const Picture = ({ uri, alt, size, caption, openLink }: BlockOf<'picture'> & Rea
       );
   }, [size, uri]);
   if (isLost && !caption.length) return null;
+  const picture = !isLost && (
+    <KitImage
+      accessibilityLabel={alt || undefined}
+      accessible={alt !== ''}
+      cacheImage
+      onError={() => setIsLost(true)}
+      source={uri}
+      style={[
+        styles.picture,
+        ownSize
+          ? { maxWidth: ownSize.width, aspectRatio: ownSize.width / ownSize.height }
+          : { aspectRatio: USUAL_SHAPE },
+      ]}
+    />
+  );
   return (
     <View style={styles.figure}>
-      {!isLost && (
-        <KitImage
-          accessibilityLabel={alt || undefined}
-          accessible={alt !== ''}
-          cacheImage
-          onError={() => setIsLost(true)}
-          source={uri}
-          style={[
-            styles.picture,
-            ownSize
-              ? { maxWidth: ownSize.width, aspectRatio: ownSize.width / ownSize.height }
-              : { aspectRatio: USUAL_SHAPE },
-          ]}
-        />
+      {picture && href !== undefined ? (
+        <PressArea
+          accessibilityLabel={alt || 'Picture'}
+          accessibilityRole="link"
+          activeOpacity={0.8}
+          onPress={() => openLink(href)}
+        >
+          {picture}
+        </PressArea>
+      ) : (
+        picture
       )}
       {caption.length > 0 && <ArticleText look={textStyles.summary} openLink={openLink} spans={caption} />}
     </View>
@@ -96,7 +109,7 @@ const columnsOf = (rows: BlockOf<'table'>['rows']): Column[] => {
   for (const { column, columns: reach, spans } of rows.flat()) {
     // A cell that reaches over several takes the room that the others need.
     const text = reach > 1 ? '' : spans.map((span) => span.text).join('');
-    const longestWord = Math.max(...text.split(/\s/).map((word) => word.length));
+    const longestWord = text.split(/\s/).reduce((longest, { length }) => Math.max(longest, length), 0);
     for (let index = column; index < column + reach; index += 1) {
       const { narrow = 0, wide = 0, grow = 1 } = columns[index] ?? {};
       columns[index] = {
@@ -143,6 +156,8 @@ const ArticleBlock = ({ block, look, openLink }: { block: Block; look: StyleProp
   switch (block.kind) {
     case 'paragraph':
       return <ArticleText look={look} openLink={openLink} spans={block.spans} />;
+    case 'preformatted':
+      return <ArticleText look={[look, styles.preformatted]} openLink={openLink} spans={block.spans} />;
     case 'heading':
       return (
         <ArticleText
@@ -199,6 +214,8 @@ const styles = StyleSheet.create({
     color: COLORS.black2,
   },
   minorHeading: { marginTop: 4, fontSize: 17, lineHeight: 24 },
+  // Its columns only stand below each other where all letters are as wide.
+  preformatted: { fontFamily: isIos() ? 'Menlo' : 'monospace', fontSize: 14, lineHeight: 22 },
   figure: { gap: 8 },
   picture: { width: '100%', borderRadius: 12, backgroundColor: COLORS.paleGrey },
   list: { gap: 10 },

@@ -1,12 +1,13 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { EC } from '@tavreno/common/frame/analytics/events';
+import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import type { NewsRoutes } from '../NEWS_SCREENS';
+import { NewsHeader } from '../parts/NewsHeader';
 import { NewsFailure, NewsNotice } from '../parts/NewsNotice';
-import { NewsPage } from '../parts/NewsPage';
 import { openLink } from '../parts/openLink';
 import { textStyles } from '../parts/textStyles';
 import { ArticlePageStub } from '../stubs/ArticlePageStub';
@@ -34,6 +35,8 @@ export const ArticlesDedicatedPage = ({
   const { article: start, from = '' } = route.params;
   const { articles, isLoading, failure, isLast, readOn } = useArticles(route.key, start);
 
+  const header = <NewsHeader navigation={navigation} />;
+
   const renderEnd = () => {
     if (isLast)
       return (
@@ -53,16 +56,12 @@ export const ArticlesDedicatedPage = ({
   // An empty list that is filled later wouldn't tell that its end is in view.
   if (!articles.length)
     return (
-      <NewsPage navigation={navigation} testID="articlePage">
-        {failure === undefined ? (
-          <ArticlePageStub />
-        ) : (
-          <ArticleFailure onTryAgain={readOn} status={failure} />
-        )}
-      </NewsPage>
+      <Screen header={header} loading={failure === undefined && <ArticlePageStub />} testID="articlePage">
+        {failure !== undefined && <ArticleFailure onTryAgain={readOn} status={failure} />}
+      </Screen>
     );
   return (
-    <NewsPage navigation={navigation} testID="articlePage">
+    <Screen header={header} scroll={false} testID="articlePage">
       <FlatList
         ItemSeparatorComponent={NextStory}
         ListFooterComponent={renderEnd()}
@@ -81,7 +80,7 @@ export const ArticlesDedicatedPage = ({
           />
         )}
       />
-    </NewsPage>
+    </Screen>
   );
 };
 

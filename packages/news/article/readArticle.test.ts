@@ -82,8 +82,44 @@ test.each([
     ],
   },
   {
+    name: 'a list that stands beside the item it belongs to',
+    html: '<ul><li>Papers</li><ul><li>Sale deed</li><li>Tax bill</li></ul><li>Keys</li></ul>',
+    blocks: [
+      {
+        kind: 'list',
+        items: [
+          [text('Papers'), { kind: 'list', items: [[text('Sale deed')], [text('Tax bill')]] }],
+          [text('Keys')],
+        ],
+      },
+    ],
+  },
+  {
+    name: 'text whose lines and blanks count',
+    html: '<pre>\nRent    <b>20,000</b>\n  + water  500\n</pre><pre> </pre>',
+    blocks: [
+      {
+        kind: 'preformatted',
+        spans: [{ text: 'Rent    ' }, { text: '20,000', bold: true }, { text: '\n  + water  500' }],
+      },
+    ],
+  },
+  {
+    name: 'a picture that is a link',
+    html: '<figure><a href="/news/x"><img src="https://a.example/p.jpg"></a><figcaption>Hall</figcaption></figure>',
+    blocks: [
+      {
+        kind: 'picture',
+        uri: 'https://a.example/p.jpg',
+        alt: '',
+        href: 'https://www.tavreno.example/news/x',
+        caption: [{ text: 'Hall' }],
+      },
+    ],
+  },
+  {
     name: 'a table with head and body, cells over several columns or rows, and a list',
-    html: '<table><thead><tr><th colspan="2">City</th><th>Good</th></tr></thead><tbody><tr><td rowspan="2">Pune</td><td><p>East</p><p>West</p></td><td><ul><li>Near</li><li>New</li></ul></td></tr><tr><td>North</td><td>Cheap</td></tr></tbody></table><table></table>',
+    html: '<table><thead><tr><th colspan="2">City</th><th>Good</th></tr></thead><tbody><tr><td rowspan="2">Pune</td><td><p>East</p><p>West</p></td><td><ul><li>Near<ul><li>Bus</li></ul></li><li>New</li></ul></td></tr><tr><td>North</td><td>Cheap</td></tr></tbody></table><table></table>',
     blocks: [
       {
         kind: 'table',
@@ -92,7 +128,11 @@ test.each([
             { ...cell(0, 'City'), isHead: true, columns: 2 },
             { ...cell(2, 'Good'), isHead: true },
           ],
-          [cell(0, 'Pune'), cell(1, 'East', '\n', 'West'), cell(2, '• ', 'Near', '\n', '• ', 'New')],
+          [
+            cell(0, 'Pune'),
+            cell(1, 'East', '\n', 'West'),
+            cell(2, '• ', 'Near', '\n', '\u2003', '• ', 'Bus', '\n', '• ', 'New'),
+          ],
           [cell(0, 'Pune'), cell(1, 'North'), cell(2, 'Cheap')],
         ],
       },
@@ -105,4 +145,14 @@ test.each([
   },
 ])('$name', ({ html, blocks }) => {
   expect(readArticle(html)).toEqual(blocks);
+});
+
+test.each([
+  ['tags that are never closed', '<div><b>'.repeat(3000)],
+  ['lists in lists', '<ul><li>x'.repeat(3000)],
+  ['cells that reach through a long table', `<table>${'<tr><td rowspan="9999">x'.repeat(1000)}</table>`],
+])('an article can’t keep the phone busy: %s', (_name, html) => {
+  const blocks = readArticle(`<p>First</p>${html}`);
+  expect(blocks[0]).toEqual(text('First'));
+  expect(JSON.stringify(blocks).length).toBeLessThan(200_000);
 });

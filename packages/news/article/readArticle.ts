@@ -31,11 +31,13 @@ interface Size {
 export type Block =
   | { kind: 'paragraph'; spans: readonly Span[] }
   | { kind: 'heading'; isMinor: boolean; spans: readonly Span[] }
+  /** Lines and blanks as they were written. */
+  | { kind: 'preformatted'; spans: readonly Span[] }
   /** `first` is the number of its first item. Without it the items have no numbers. */
   | { kind: 'list'; first?: number; items: readonly (readonly Block[])[] }
   | { kind: 'quote'; blocks: readonly Block[] }
-  /** `size` is there when the article tells it. */
-  | { kind: 'picture'; uri: string; alt: string; size?: Size; caption: readonly Span[] }
+  /** `size` is there when the article tells it, `href` when the picture is a link. */
+  | { kind: 'picture'; uri: string; alt: string; size?: Size; href?: string; caption: readonly Span[] }
   | { kind: 'table'; rows: readonly (readonly Cell[])[] }
   /** A page within the page, such as a film. */
   | { kind: 'frame'; url: string; title: string }
@@ -69,20 +71,20 @@ const UNREAD = new Set([
 ]);
 
 const ENDS_PARAGRAPH = new Set(
-  'address article aside dd details div dl dt figure footer header main p pre section summary'.split(' '),
+  'address article aside dd details div dl dt figure footer header li main p section summary'.split(' '),
 );
 
 // Scripts and styles are no tags to the parser, but kinds of their own.
 const isTag = (node: Node): node is Tag => node.type === ElementType.Tag;
 
-/** Blanks count once, and not at all at the edges of a paragraph. */
-const tidied = (spans: readonly Span[]): Span[] => {
+/** Blanks count once, and not at all at the edges of a paragraph. Preformatted text loses only its empty edges. */
+const tidied = (spans: readonly Span[], isPreformatted: boolean): Span[] => {
   const kept: Span[] = [];
   for (const span of spans) {
     const before = kept.at(-1)?.text;
     let { text } = span;
-    if (before === undefined) text = text.trimStart();
-    else if (/\s$/.test(before)) text = text.replace(/^ +/, '');
+    if (before === undefined) text = isPreformatted ? text.replace(/^\s*\n/, '') : text.trimStart();
+    else if (!isPreformatted && /\s$/.test(before)) text = text.replace(/^ +/, '');
     if (text) kept.push({ ...span, text });
   }
   for (let last = kept.pop(); last; last = kept.pop()) {
@@ -92,16 +94,19 @@ const tidied = (spans: readonly Span[]): Span[] => {
   return kept;
 };
 
+/** Where a list can't be drawn, what belongs to an entry begins further in. */
+const INDENT = '\u2003';
+
 const linesOf = (block: Block): readonly (readonly Span[])[] => {
   if ('spans' in block) return [block.spans];
   if (block.kind === 'quote') return block.blocks.flatMap(linesOf);
   if (block.kind === 'picture') return block.alt ? [[{ text: block.alt }]] : [];
   if (block.kind !== 'list') return [];
   const { first, items } = block;
-  return items.map((item, index) => [
-    { text: first === undefined ? '• ' : `${first + index}. ` },
-    ...spansOf(item),
-  ]);
+  return items.flatMap((item, index) => {
+    const marker = first === undefined ? '• ' : `${first + index}. `;
+    return item.flatMap(linesOf).map((line, number) => [{ text: number ? INDENT : marker }, ...line]);
+  });
 };
 
 /** The running text of blocks, for places that hold nothing else. */
@@ -109,10 +114,14 @@ const spansOf = (blocks: readonly Block[]): Span[] =>
   blocks.flatMap(linesOf).flatMap((line, index) => (index ? [{ text: '\n' }, ...line] : line));
 
 const list = ({ children }: Tag, first?: number): Block | undefined => {
-  const items = children
-    .filter(isTag)
-    .map((item) => blocksOf(item.children))
-    .filter((blocks) => blocks.length > 0);
+  const items: Block[][] = [];
+  for (const child of children.filter(isTag)) {
+    const blocks = blocksOf([child]);
+    const itemBefore = items.at(-1);
+    // Many editors write a list within a list beside the item that it belongs to.
+    if (child.name !== 'li' && itemBefore) itemBefore.push(...blocks);
+    else if (blocks.length) items.push(blocks);
+  }
   return items.length ? { kind: 'list', first, items } : undefined;
 };
 
@@ -121,6 +130,13 @@ const rowsIn = ({ children }: Tag): Tag[] =>
   children.filter(isTag).flatMap((tag) => (tag.name === 'tr' ? [tag] : rowsIn(tag)));
 
 const MOST_COLUMNS = 20;
+/** A longer table would keep a phone busy for seconds. A cell takes as long as so many letters. */
+const MOST_LETTERS = 100_000;
+const CELL_LETTERS = 60;
+
+const lettersOf = (row: readonly Cell[]): number =>
+  row.flatMap(({ spans }) => spans).reduce((sum, { text }) => sum + text.length, row.length * CELL_LETTERS);
+
 const cellOf = ({ name, children, attribs: { colspan } }: Tag, column: number): Cell => ({
   isHead: name === 'th',
   column,
@@ -131,7 +147,9 @@ const cellOf = ({ name, children, attribs: { colspan } }: Tag, column: number): 
 const table = (tag: Tag): Block | undefined => {
   /** By column: the cells that reach into the next rows. They are repeated there. */
   const reaching = new Map<number, { cell: Cell; rows: number }>();
-  const rows = rowsIn(tag).map(({ children }) => {
+  const rows: Cell[][] = [];
+  let letters = 0;
+  for (const { children } of rowsIn(tag)) {
     const row: Cell[] = [];
     let column = 0;
     const add = (cell: Cell, rowsLeft: number): void => {
@@ -145,11 +163,14 @@ const table = (tag: Tag): Block | undefined => {
     };
     for (const cell of children.filter(isTag)) {
       addReaching();
+      if (column >= MOST_COLUMNS) break;
       add(cellOf(cell, column), Number(cell.attribs.rowspan ?? 1) - 1);
     }
     addReaching();
-    return row;
-  });
+    letters += lettersOf(row);
+    if (letters > MOST_LETTERS) break;
+    rows.push(row);
+  }
   return rows.some((row) => row.length > 0) ? { kind: 'table', rows } : undefined;
 };
 
@@ -165,6 +186,13 @@ const picture = ({ attribs: { src = '', alt = '', ...told } }: Tag): Block | und
 const BLOCKS = new Map<string, (tag: Tag) => Block | undefined>([
   ['ul', (tag) => list(tag)],
   ['ol', (tag) => list(tag, Number(tag.attribs.start) || 1)],
+  [
+    'pre',
+    ({ children }) => {
+      const spans = spansOf(blocksOf(children, true));
+      return spans.length ? { kind: 'preformatted', spans } : undefined;
+    },
+  ],
   ['blockquote', ({ children }) => ({ kind: 'quote', blocks: blocksOf(children) })],
   ['table', table],
   ['img', picture],
@@ -184,12 +212,12 @@ const linkOf = ({ attribs: { href = '' } }: Tag): SpanStyle => {
   return canOpenInBrowser(url) ? { href: url } : {};
 };
 
-const blocksOf = (nodes: readonly Node[]): Block[] => {
+const blocksOf = (nodes: readonly Node[], isPreformatted = false): Block[] => {
   const blocks: Block[] = [];
   let running: Span[] = [];
 
   const endParagraph = (headingLevel = 0): void => {
-    const spans = tidied(running);
+    const spans = tidied(running, isPreformatted);
     running = [];
     if (!spans.length) return;
     blocks.push(
@@ -213,7 +241,7 @@ const blocksOf = (nodes: readonly Node[]): Block[] => {
     else if (toBlock) {
       const block = toBlock(tag);
       endParagraph();
-      if (block) blocks.push(block);
+      if (block) blocks.push(block.kind === 'picture' ? { ...block, href: style.href } : block);
     } else if (name === 'figcaption') {
       endParagraph();
       addCaption(blocksOf(children));
@@ -228,7 +256,10 @@ const blocksOf = (nodes: readonly Node[]): Block[] => {
     for (const node of all) {
       if (isTag(node)) readTag(node, style);
       else if (node.type === ElementType.Text)
-        running.push({ ...style, text: node.data.replace(/[ \t\r\n\f]+/g, ' ') });
+        running.push({
+          ...style,
+          text: isPreformatted ? node.data : node.data.replace(/[ \t\r\n\f]+/g, ' '),
+        });
     }
   };
 
@@ -237,5 +268,16 @@ const blocksOf = (nodes: readonly Node[]): Block[] => {
   return blocks;
 };
 
+/** Deeper than any text that a person wrote; all that reads and draws an article goes down tag by tag. */
+const DEEPEST = 50;
+
+const childrenOf = (node: Node): Node[] => ('children' in node ? node.children : []);
+
 /** An article's HTML as the blocks that the app draws. Whatever it doesn't know or trust is left out. */
-export const readArticle = (html: string): Block[] => blocksOf(parseDocument(html).children);
+export const readArticle = (html: string): Block[] => {
+  const { children } = parseDocument(html);
+  let level: Node[] = children;
+  for (let depth = 1; depth < DEEPEST; depth += 1) level = level.flatMap(childrenOf);
+  for (const node of level) if ('children' in node) node.children = [];
+  return blocksOf(children);
+};

@@ -1,12 +1,15 @@
 import { useEffect } from 'react';
 import { useIsFocused } from '@react-navigation/native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { EA, EC, EL } from '@tavreno/common/frame/analytics/events';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { trackEvent } from '../analytics';
 import { closeArticlesPage, fetchArticlesPageData, resumeArticlesPage } from '../content/actions';
 import type { Article, ArticleKey } from '../content/newsSite';
-import { getArticleFailure, getNews } from '../content/selectors';
+import { getNews, getRequest } from '../content/selectors';
+import { useNewsSelector } from '../useNewsSelector';
+
+const getArticleRequest = getRequest('article');
 
 const trackOpening = ({ id, slug }: ArticleKey): void =>
   trackEvent(EC.NEWS_ARTICLE_PAGE, EA.OPEN, { [EL.NEWS_ITEM_ID]: id ?? slug });
@@ -15,8 +18,8 @@ const trackOpening = ({ id, slug }: ArticleKey): void =>
 export const useArticles = (page: string, start: ArticleKey) => {
   const dispatch = useDispatch();
   const isOnTop = useIsFocused();
-  const { articlesPage, articlesPageData, coveredArticles, isArticlesPageLoading } = useSelector(getNews);
-  const failure = useSelector(getArticleFailure);
+  const { articlesPage, articlesPageData, coveredArticles } = useNewsSelector(getNews);
+  const asked = useNewsSelector(getArticleRequest);
 
   // What loads or fails is for one page at a time.
   const hasTurn = page === articlesPage;
@@ -35,13 +38,13 @@ export const useArticles = (page: string, start: ArticleKey) => {
 
   const next = articles.at(-1)?.next;
   const isLast = next === undefined || articles.some(({ id }) => id === next.id);
-  const isLoading = !hasTurn || isArticlesPageLoading;
+  const isLoading = !hasTurn || asked.status === 'pending';
 
   return {
     articles,
     isLoading,
     /** The status of the answer when the last one asked for failed. */
-    failure: hasTurn ? failure : undefined,
+    failure: hasTurn ? asked.error : undefined,
     isLast,
     /** Asks for the next article, or again for the first one. */
     readOn: (): void => {

@@ -1,3 +1,5 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { Asked } from '@tavreno/common/frame/network/requestStatus';
 import type { Article, ArticleKey, Post, Term, Topic } from './newsSite';
 
 export const NewsActionTypes = {
@@ -14,14 +16,10 @@ export const NewsActionTypes = {
   STORE_NEWS_FOR_YOU_DATA: 'STORE_NEWS_FOR_YOU_DATA',
   RESUME_ARTICLES_PAGE: 'RESUME_ARTICLES_PAGE',
   CLOSE_ARTICLES_PAGE: 'CLOSE_ARTICLES_PAGE',
-  NEWS_REQUEST_FAILED: 'NEWS_REQUEST_FAILED',
+  NEWS_REQUEST_MOVED: 'NEWS_REQUEST_MOVED',
 } as const;
 
 const Types = NewsActionTypes;
-
-const creator =
-  <Payload>(type: string) =>
-  (payload: Payload) => ({ type, payload });
 
 export type ArticleRequest = ArticleKey & {
   /** True to read on; otherwise the article page starts anew with this one. */
@@ -37,27 +35,27 @@ export interface HomeData {
 
 export type NewsForYou = Readonly<Record<string, readonly Post[]>>;
 
-export const fetchMetaData = () => ({ type: Types.INIT_FETCH_META_DATA });
-export const fetchNewsHPData = creator<object>(Types.INIT_FETCH_NEWS_HP_DATA);
-export const fetchLatestPost = creator<object>(Types.INIT_FETCH_LATEST_POST);
-export const fetchNewsListingData = creator<Term>(Types.INIT_FETCH_NEWS_LISTING_DATA);
-export const fetchArticlesPageData = creator<ArticleRequest>(Types.INIT_FETCH_ARTICLES_PAGE_DATA);
-export const fetchNewsForYouData = creator<Term>(Types.INIT_FETCH_NEWS_FOR_YOU_DATA);
+export const fetchMetaData = createAction(Types.INIT_FETCH_META_DATA);
+export const fetchNewsHPData = createAction<object>(Types.INIT_FETCH_NEWS_HP_DATA);
+export const fetchLatestPost = createAction<object>(Types.INIT_FETCH_LATEST_POST);
+export const fetchNewsListingData = createAction<Term>(Types.INIT_FETCH_NEWS_LISTING_DATA);
+export const fetchArticlesPageData = createAction<ArticleRequest>(Types.INIT_FETCH_ARTICLES_PAGE_DATA);
+export const fetchNewsForYouData = createAction<Term>(Types.INIT_FETCH_NEWS_FOR_YOU_DATA);
 
-export const storeMetaData = creator<{ data: readonly Topic[] }>(Types.FETCH_META_DATA);
-export const storeNewsHPData = creator<{ data?: HomeData }>(Types.FETCH_NEWS_HP_DATA);
-export const storeNewsListingData = creator<{ data: readonly Post[] }>(Types.FETCH_NEWS_LISTING_DATA);
-export const storeArticlesPageData = creator<{ data: Article }>(Types.FETCH_ARTICLES_PAGE_DATA);
-export const storeNewsForYouData = creator<NewsForYou>(Types.STORE_NEWS_FOR_YOU_DATA);
+export const storeMetaData = createAction<{ data: readonly Topic[] }>(Types.FETCH_META_DATA);
+export const storeNewsHPData = createAction<{ data?: HomeData }>(Types.FETCH_NEWS_HP_DATA);
+export const storeNewsListingData = createAction<{ data: readonly Post[] }>(Types.FETCH_NEWS_LISTING_DATA);
+export const storeArticlesPageData = createAction<{ data: Article }>(Types.FETCH_ARTICLES_PAGE_DATA);
+export const storeNewsForYouData = createAction<NewsForYou>(Types.STORE_NEWS_FOR_YOU_DATA);
 
 /** An article page is on top again, after another one: it goes on with what it had shown. */
-export const resumeArticlesPage = creator<{ page: string }>(Types.RESUME_ARTICLES_PAGE);
-export const closeArticlesPage = creator<{ page: string }>(Types.CLOSE_ARTICLES_PAGE);
-export interface NewsFailed {
-  /** The type of the request, or the key of a tab of the news for you. */
-  request: string;
-  /** What the site answered with; 0 when no answer came. */
-  status: number;
-}
+export const resumeArticlesPage = createAction<{ page: string }>(Types.RESUME_ARTICLES_PAGE);
+export const closeArticlesPage = createAction<{ page: string }>(Types.CLOSE_ARTICLES_PAGE);
 
-export const newsRequestFailed = creator<NewsFailed>(Types.NEWS_REQUEST_FAILED);
+/** What the news ask for. Each tab of the news for you has a request of its own. */
+export type NewsRequest = 'topics' | 'slider' | 'sponsored' | 'article' | `tab ${string}`;
+
+/** A request began, or ended. It fails with the status of the answer: 0 when none came. */
+export const newsRequestMoved = createAction<{ request: NewsRequest; asked: Asked<number> }>(
+  Types.NEWS_REQUEST_MOVED,
+);

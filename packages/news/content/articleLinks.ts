@@ -1,4 +1,5 @@
 import { NEWS_CONSTANTS } from '../NEWS_CONSTANTS';
+import { newsStore } from '../newsStore';
 
 const withSlash = (address: string): string => `${address.replace(/\/+$/, '')}/`;
 
@@ -14,9 +15,12 @@ export const toFullAddress = (address: string): string => {
 export const getShareUrlForNews = (article: { slug?: string }, newsBaseUrl: string): string =>
   newsBaseUrl && article.slug ? withSlash(newsBaseUrl) + article.slug : '';
 
-/** Which article a public address is of, if it is one's. */
+/** Which article a public address is of, if it is one's. Links are written with the build's base or a configured one. */
 export const articleSlugOf = (url: string): string | undefined => {
-  const base = withSlash(NEWS_CONSTANTS.NEWS_BASE_URL);
   const [address = ''] = url.split(/[?#]/, 1);
-  return address.startsWith(base) ? /^([^/]+)\/?$/.exec(address.slice(base.length))?.[1] : undefined;
+  const base = [newsStore.getState().abTesting.newsBaseUrl, NEWS_CONSTANTS.NEWS_BASE_URL]
+    .filter(Boolean)
+    .map(withSlash)
+    .find((one) => address.startsWith(one));
+  return base && /^([^/]+)\/?$/.exec(address.slice(base.length))?.[1];
 };

@@ -1,15 +1,22 @@
-import type { FluxAction } from '@tavreno/common/frame/state/action';
+import type { Asked } from '@tavreno/common/frame/network/requestStatus';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import {
-  NewsActionTypes as Types,
-  type ArticleRequest,
-  type HomeData,
-  type NewsFailed,
+  closeArticlesPage,
+  fetchArticlesPageData,
+  fetchNewsListingData,
+  newsRequestMoved,
+  resumeArticlesPage,
+  storeArticlesPageData,
+  storeMetaData,
+  storeNewsForYouData,
+  storeNewsHPData,
+  storeNewsListingData,
   type NewsForYou,
+  type NewsRequest,
 } from './actions';
-import { tabKeyOf, type Article, type Post, type Term, type Topic } from './newsSite';
+import type { Article, Post, Topic } from './newsSite';
 
 export interface NewsState {
   topicsList: readonly Topic[];
@@ -28,8 +35,8 @@ export interface NewsState {
   /** What the article pages below it have shown. */
   coveredArticles: Readonly<Record<string, readonly Article[]>>;
   isArticlesPageLoading: boolean;
-  /** What failed when it was last asked for, with the status of the answer. See `NewsFailed`. */
-  failedRequests: Readonly<Record<string, number>>;
+  /** How each request stands that was made. */
+  requests: { readonly [Request in NewsRequest]?: Asked<number> };
 }
 
 const initialState: NewsState = {
@@ -45,29 +52,15 @@ const initialState: NewsState = {
   articlesPage: '',
   coveredArticles: EMPTY_STATE.OBJECT,
   isArticlesPageLoading: false,
-  failedRequests: EMPTY_STATE.OBJECT,
+  requests: EMPTY_STATE.OBJECT,
 };
 
-type LoadingFlag = Extract<keyof NewsState, `is${string}Loading`>;
-
-const LOADING_FLAGS: Readonly<Record<string, LoadingFlag | undefined>> = {
-  [Types.INIT_FETCH_META_DATA]: 'isTopicListLoading',
-  [Types.INIT_FETCH_NEWS_HP_DATA]: 'isNewsHPLoading',
-  [Types.INIT_FETCH_NEWS_LISTING_DATA]: 'isNewsListingDataLoading',
-  [Types.INIT_FETCH_ARTICLES_PAGE_DATA]: 'isArticlesPageLoading',
-};
-
-const withLoading = (state: NewsState, request: string, isLoading: boolean): NewsState => {
-  const flag = LOADING_FLAGS[request];
-  return flag ? { ...state, [flag]: isLoading } : state;
-};
-
-/** Asked again after a failure: it loads as at the first time. What was shown meanwhile stays. */
-const askAgain = (state: NewsState, request: string): NewsState => {
-  if (!(request in state.failedRequests)) return state;
-  const { [request]: _failed, ...failedRequests } = state.failedRequests;
-  return withLoading({ ...state, failedRequests }, request, true);
-};
+/** What nothing came for isn't being loaded any more. */
+const FLAGS = {
+  topics: 'isTopicListLoading',
+  slider: 'isNewsHPLoading',
+  article: 'isArticlesPageLoading',
+} as const;
 
 const orKept = <Item>(list: readonly Item[] | undefined, kept: readonly Item[]): readonly Item[] =>
   list && !isEmpty(list) ? list : kept;
@@ -85,69 +78,55 @@ const turnTo = (state: NewsState, page = '', articlesPageData: readonly Article[
   };
 };
 
-export const newsReducer = createImmutableReducer<NewsState>(initialState, {
-  [Types.INIT_FETCH_META_DATA]: (state) => askAgain(state, Types.INIT_FETCH_META_DATA),
-  [Types.INIT_FETCH_NEWS_HP_DATA]: (state) => askAgain(state, Types.INIT_FETCH_NEWS_HP_DATA),
-  [Types.INIT_FETCH_LATEST_POST]: (state) => askAgain(state, tabKeyOf()),
-  [Types.INIT_FETCH_NEWS_FOR_YOU_DATA]: (state, { payload }: FluxAction<Term>) =>
-    askAgain(state, tabKeyOf(payload)),
+export const newsReducer = createImmutableReducer<NewsState>(initialState, (on) => {
+  on(newsRequestMoved, (state, { request, asked }) => ({
+    ...state,
+    ...(asked.status === 'error' && request in FLAGS && { [FLAGS[request as keyof typeof FLAGS]]: false }),
+    requests: { ...state.requests, [request]: asked },
+  }));
 
-  [Types.FETCH_META_DATA]: (state, { payload }: FluxAction<{ data: readonly Topic[] }>) => ({
+  on(storeMetaData, (state, { data }) => ({ ...state, topicsList: data, isTopicListLoading: false }));
+  on(storeNewsHPData, (state, { data }) => ({
     ...state,
-    topicsList: payload?.data ?? EMPTY_STATE.ARRAY,
-    isTopicListLoading: false,
-  }),
-  [Types.FETCH_NEWS_HP_DATA]: (state, { payload }: FluxAction<{ data?: HomeData }>) => ({
-    ...state,
-    sponsoredArticles: orKept(payload?.data?.sponsoredArticles, state.sponsoredArticles),
-    newsSliderContent: orKept(payload?.data?.newsSliderContent, state.newsSliderContent),
+    sponsoredArticles: orKept(data?.sponsoredArticles, state.sponsoredArticles),
+    newsSliderContent: orKept(data?.newsSliderContent, state.newsSliderContent),
     isNewsHPLoading: false,
-  }),
-  [Types.STORE_NEWS_FOR_YOU_DATA]: (state, { payload }: FluxAction<NewsForYou>) => ({
+  }));
+  on(storeNewsForYouData, (state, lists) => ({
     ...state,
-    newsForYou: { ...state.newsForYou, ...payload },
-  }),
+    newsForYou: { ...state.newsForYou, ...lists },
+  }));
 
-  [Types.INIT_FETCH_NEWS_LISTING_DATA]: (state) => ({
-    ...askAgain(state, Types.INIT_FETCH_NEWS_LISTING_DATA),
+  on(fetchNewsListingData, (state) => ({
+    ...state,
     isNewsListingDataLoading: true,
     newsListingData: EMPTY_STATE.ARRAY,
-  }),
-  [Types.FETCH_NEWS_LISTING_DATA]: (state, { payload }: FluxAction<{ data: readonly Post[] }>) => ({
+  }));
+  on(storeNewsListingData, (state, { data }) => ({
     ...state,
-    newsListingData: payload?.data ?? EMPTY_STATE.ARRAY,
+    newsListingData: data,
     isNewsListingDataLoading: false,
-  }),
+  }));
 
-  [Types.INIT_FETCH_ARTICLES_PAGE_DATA]: (state, { payload }: FluxAction<ArticleRequest>) => {
-    const asked = askAgain(state, Types.INIT_FETCH_ARTICLES_PAGE_DATA);
-    const page = payload?.fetchingNextArticle ? asked : turnTo(asked, payload?.page, EMPTY_STATE.ARRAY);
-    return { ...page, isArticlesPageLoading: true };
-  },
-  [Types.FETCH_ARTICLES_PAGE_DATA]: (state, { payload }: FluxAction<{ data: Article }>) => ({
+  on(fetchArticlesPageData, (state, { fetchingNextArticle, page }) => ({
+    ...(fetchingNextArticle ? state : turnTo(state, page, EMPTY_STATE.ARRAY)),
+    isArticlesPageLoading: true,
+  }));
+  on(storeArticlesPageData, (state, { data }) => ({
     ...state,
-    articlesPageData: payload ? [...state.articlesPageData, payload.data] : state.articlesPageData,
+    articlesPageData: [...state.articlesPageData, data],
     isArticlesPageLoading: false,
-  }),
-  [Types.RESUME_ARTICLES_PAGE]: (state, { payload }: FluxAction<{ page: string }>) => {
-    const page = payload?.page ?? '';
-    const asked = askAgain(state, Types.INIT_FETCH_ARTICLES_PAGE_DATA);
-    return {
-      ...turnTo(asked, page, state.coveredArticles[page] ?? EMPTY_STATE.ARRAY),
-      isArticlesPageLoading: false,
-    };
-  },
-  [Types.CLOSE_ARTICLES_PAGE]: (state, { payload }: FluxAction<{ page: string }>) => {
-    const { [payload?.page ?? '']: _closed, ...coveredArticles } = state.coveredArticles;
-    return payload?.page === state.articlesPage
+  }));
+  on(resumeArticlesPage, (state, { page }) => ({
+    ...turnTo(state, page, state.coveredArticles[page] ?? EMPTY_STATE.ARRAY),
+    isArticlesPageLoading: false,
+    // What failed for the page above is not this one's.
+    requests: { ...state.requests, article: undefined },
+  }));
+  on(closeArticlesPage, (state, { page }) => {
+    const { [page]: _closed, ...coveredArticles } = state.coveredArticles;
+    return page === state.articlesPage
       ? { ...state, coveredArticles, articlesPage: '', articlesPageData: EMPTY_STATE.ARRAY }
       : { ...state, coveredArticles };
-  },
-
-  [Types.NEWS_REQUEST_FAILED]: (state, { payload }: FluxAction<NewsFailed>) => {
-    if (!payload) return state;
-    const { request, status } = payload;
-    const failedRequests = { ...state.failedRequests, [request]: status };
-    return withLoading({ ...state, failedRequests }, request, false);
-  },
+  });
 });

@@ -1,4 +1,4 @@
-import { DomUtils, parseDocument } from 'htmlparser2';
+import { Parser } from 'htmlparser2';
 import {
   fieldsOf,
   numberOf,
@@ -48,7 +48,14 @@ export const tabKeyOf = (term?: Partial<Term>): string => term?.slug || 'latest'
 /** A line to show: the site may wrap it in tags, and writes ’ as “&#8217;”. */
 const shown = (value: unknown): string => {
   const sent = textOf(value);
-  return /[<&]/.test(sent) ? DomUtils.textContent(parseDocument(sent)).trim() : sent;
+  if (!/[<&]/.test(sent)) return sent;
+  let text = '';
+  new Parser({
+    ontext: (part) => {
+      text += part;
+    },
+  }).end(sent);
+  return text.trim();
 };
 
 const isPost = ({ id, title }: AnswerFields): boolean => typeof id === 'number' && textOf(title) !== '';
@@ -98,11 +105,13 @@ export const parseArticle = (answer: unknown): Article => {
   };
 };
 
-/** The articles of a term, the newest first. */
-export const postsUrl = ({ type, slug }: Term, count: number): string =>
-  slug
-    ? `${NewsApiUrls.taxonomyPosts}?type=${encodeURIComponent(type)}&slug=${encodeURIComponent(slug)}&per_page=${count}`
-    : `${NewsApiUrls.newsLatestPosts}?per_page=${count}`;
+/** The articles of a term, the newest first, in pages of so many. */
+export const postsUrl = ({ type, slug }: Term, count: number, page = 1): string => {
+  const part = `per_page=${count}&page=${page}`;
+  return slug
+    ? `${NewsApiUrls.taxonomyPosts}?type=${encodeURIComponent(type)}&slug=${encodeURIComponent(slug)}&${part}`
+    : `${NewsApiUrls.newsLatestPosts}?${part}`;
+};
 
 /** An article is known by its id, or by the last part of its public address. */
 export interface ArticleKey {

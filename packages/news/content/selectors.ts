@@ -1,18 +1,18 @@
-import { NewsActionTypes } from './actions';
+import { NOT_ASKED, type Asked } from '@tavreno/common/frame/network/requestStatus';
+import type { NewsRootState } from '../newsSlices';
+import type { NewsRequest } from './actions';
 import type { NewsState } from './newsReducer';
+import { tabKeyOf } from './newsSite';
 
-interface WithNews {
-  news: NewsState;
-}
+export const getNews = ({ news }: NewsRootState): NewsState => news;
 
-export const getNews = ({ news }: WithNews): NewsState => news;
+export const getRequest =
+  (request: NewsRequest) =>
+  ({ news }: NewsRootState): Asked<number> =>
+    news.requests[request] ?? NOT_ASKED;
 
-/** `request` is a request's type, or the key of a tab of the news for you. */
-export const hasFailed =
-  (request: string) =>
-  ({ news }: WithNews): boolean =>
-    request in news.failedRequests;
-
-/** The status of the answer when the last article failed. */
-export const getArticleFailure = ({ news }: WithNews): number | undefined =>
-  news.failedRequests[NewsActionTypes.INIT_FETCH_ARTICLES_PAGE_DATA];
+/** Nothing of the home page came: one notice says so for all of it. */
+export const hasHomeFailed = ({ news }: NewsRootState): boolean =>
+  !news.newsSliderContent.length &&
+  !news.newsForYou[tabKeyOf()] &&
+  [news.requests.slider, news.requests[`tab ${tabKeyOf()}`]].every((asked) => asked?.status === 'error');

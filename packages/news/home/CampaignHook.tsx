@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
 import { PocHookView } from '@tavreno/common/domain/campaigns/PocHookView';
 import { EA, EC } from '@tavreno/common/frame/analytics/events';
 import { getHookDataBasedOnFilters, HOOKS_PAGES } from '@tavreno/common/shared/constants/campaigns';
@@ -7,11 +6,12 @@ import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import { trackEvent } from '../analytics';
 import { PocHookSelectors } from '../content/PocHookSelectors';
+import { useNewsSelector } from '../useNewsSelector';
 
 /** What the campaigns of the news page show, when there is one. */
 export const CampaignHook = ({ openLink }: { openLink: (url: string) => void }) => {
   const { componentType, content } = getHookDataBasedOnFilters(
-    useSelector(PocHookSelectors.getHooksData),
+    useNewsSelector(PocHookSelectors.getHooksData),
     HOOKS_PAGES.NEWS,
   );
   const isShown = !isEmpty(content);

@@ -1,25 +1,26 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch } from 'react-redux';
 import { EA, EC } from '@tavreno/common/frame/analytics/events';
 import { BUTTONS_TXT } from '@tavreno/common/shared/strings/BUTTONS_TXT';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
+import { Chip, ChipRow } from '@tavreno/common/ui/choices/Chip';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import { trackEvent } from '../analytics';
 import { fetchLatestPost, fetchNewsForYouData } from '../content/actions';
 import { tabKeyOf } from '../content/newsSite';
-import { getNews, hasFailed } from '../content/selectors';
+import { getNews, getRequest } from '../content/selectors';
 import { NEWS_CONSTANTS, type NewsTab } from '../NEWS_CONSTANTS';
 import { NEWS_ICONS } from '../NEWS_ICONS';
 import { NEWS_SCREENS } from '../NEWS_SCREENS';
-import { Chip, ChipRow } from '../parts/Chips';
 import { NewsFailure, NewsNotice } from '../parts/NewsNotice';
 import { openArticle, type NewsNavigation } from '../parts/openArticle';
 import { PostRow } from '../parts/PostRow';
 import { textStyles } from '../parts/textStyles';
 import { NewsForYouStub } from '../stubs/NewsForYouStub';
+import { useNewsSelector } from '../useNewsSelector';
 
 const TABS: readonly NewsTab[] = NEWS_CONSTANTS.NEWS_FOR_YOU_TABS;
 
@@ -27,9 +28,9 @@ const fetchTab = (tab: NewsTab) => (tab.slug ? fetchNewsForYouData(tab) : fetchL
 
 const TabContent = ({ tab, navigation }: { tab: NewsTab; navigation: NewsNavigation }) => {
   const dispatch = useDispatch();
-  const posts = useSelector(getNews).newsForYou[tabKeyOf(tab)];
-  const isFailed = useSelector(hasFailed(tabKeyOf(tab)));
-  if (!posts && isFailed) return <NewsFailure onTryAgain={() => dispatch(fetchTab(tab))} />;
+  const posts = useNewsSelector(getNews).newsForYou[tabKeyOf(tab)];
+  const { status } = useNewsSelector(getRequest(`tab ${tabKeyOf(tab)}`));
+  if (!posts && status === 'error') return <NewsFailure onTryAgain={() => dispatch(fetchTab(tab))} />;
   if (!posts) {
     return (
       <View style={styles.stub}>
@@ -50,7 +51,7 @@ const TabContent = ({ tab, navigation }: { tab: NewsTab; navigation: NewsNavigat
 /** Articles by tab. Each tab is loaded when it is first looked at. */
 export const NewsForYou = ({ navigation }: { navigation: NewsNavigation }) => {
   const dispatch = useDispatch();
-  const { newsForYou } = useSelector(getNews);
+  const { newsForYou } = useNewsSelector(getNews);
   const [chosen, choose] = useState<NewsTab>(NEWS_CONSTANTS.NEWS_FOR_YOU_TABS[0]);
 
   const openTab = (tab: NewsTab): void => {
@@ -80,7 +81,7 @@ export const NewsForYou = ({ navigation }: { navigation: NewsNavigation }) => {
           <KitImage source={NEWS_ICONS.rightArrowIcon} style={styles.arrow} />
         </PressArea>
       </View>
-      <ChipRow>
+      <ChipRow inset={scale(16)}>
         {TABS.map((tab) => (
           <Chip
             key={tab.index}

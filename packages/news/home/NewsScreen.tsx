@@ -1,17 +1,21 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
-import { useDispatch, useSelector } from 'react-redux';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import type { Dispatch } from 'redux';
 import { EA, EC } from '@tavreno/common/frame/analytics/events';
+import { ErrorBoundary } from '@tavreno/common/ui/screens/ErrorBoundary';
+import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import { trackEvent } from '../analytics';
-import { fetchLatestPost, fetchMetaData, fetchNewsHPData, NewsActionTypes } from '../content/actions';
-import { getNews, hasFailed } from '../content/selectors';
+import { fetchLatestPost, fetchMetaData, fetchNewsHPData } from '../content/actions';
+import { getNews, getRequest, hasHomeFailed } from '../content/selectors';
+import { NewsHeader } from '../parts/NewsHeader';
 import { NewsFailure } from '../parts/NewsNotice';
-import { NewsPage } from '../parts/NewsPage';
 import type { NewsNavigation } from '../parts/openArticle';
 import { openLink } from '../parts/openLink';
 import { NewsHomePageStub } from '../stubs/NewsHomePageStub';
+import { NewsSliderStub } from '../stubs/NewsSliderStub';
+import { useNewsSelector } from '../useNewsSelector';
 import { CampaignHook } from './CampaignHook';
 import { InsurancePromotion } from './InsurancePromotion';
 import { NewsForYou } from './NewsForYou';
@@ -19,17 +23,39 @@ import { NewsSlider } from './NewsSlider';
 import { SponsoredArticles } from './SponsoredArticles';
 import { TopicsHeader } from './TopicsHeader';
 
-const hasHomeFailed = hasFailed(NewsActionTypes.INIT_FETCH_NEWS_HP_DATA);
+interface WithNavigation {
+  navigation: NewsNavigation;
+}
 
-const Sections = ({ navigation }: { navigation: NewsNavigation }) => (
-  <>
-    <NewsSlider navigation={navigation} />
-    <CampaignHook openLink={(url) => openLink(navigation, url, EC.NEWS_HP)} />
-    <SponsoredArticles navigation={navigation} />
-    <InsurancePromotion />
-    <NewsForYou navigation={navigation} />
-  </>
-);
+const getSliderRequest = getRequest('slider');
+
+const Featured = ({ navigation }: WithNavigation) => {
+  const dispatch = useDispatch();
+  const { newsSliderContent } = useNewsSelector(getNews);
+  const { status } = useNewsSelector(getSliderRequest);
+  if (newsSliderContent.length) return <NewsSlider navigation={navigation} />;
+  if (status === 'error') return <NewsFailure onTryAgain={() => dispatch(fetchNewsHPData({}))} />;
+  return status === 'pending' ? (
+    <View style={styles.stub}>
+      <NewsSliderStub width={scale(300)} />
+    </View>
+  ) : null;
+};
+
+const Sections = ({ navigation }: WithNavigation) => {
+  const sections = {
+    Featured: <Featured navigation={navigation} />,
+    CampaignHook: <CampaignHook openLink={(url) => openLink(navigation, url, EC.NEWS_HP)} />,
+    SponsoredArticles: <SponsoredArticles navigation={navigation} />,
+    InsurancePromotion: <InsurancePromotion />,
+    NewsForYou: <NewsForYou navigation={navigation} />,
+  };
+  return Object.entries(sections).map(([name, section]) => (
+    <ErrorBoundary key={name} name={name}>
+      {section}
+    </ErrorBoundary>
+  ));
+};
 
 const loadNews = (dispatch: Dispatch): void => {
   dispatch(fetchNewsHPData({}));
@@ -38,10 +64,10 @@ const loadNews = (dispatch: Dispatch): void => {
 };
 
 /** The home page of the news. */
-export const NewsScreen = ({ navigation }: { navigation: NewsNavigation }) => {
+export const NewsScreen = ({ navigation }: WithNavigation) => {
   const dispatch = useDispatch();
-  const { isNewsHPLoading, newsSliderContent } = useSelector(getNews);
-  const isFailed = useSelector(hasHomeFailed) && !newsSliderContent.length;
+  const { isNewsHPLoading, newsSliderContent } = useNewsSelector(getNews);
+  const hasFailed = useNewsSelector(hasHomeFailed);
 
   useEffect(() => {
     trackEvent(EC.NEWS_HP, EA.OPEN);
@@ -50,22 +76,21 @@ export const NewsScreen = ({ navigation }: { navigation: NewsNavigation }) => {
 
   const renderContent = () => {
     if (isNewsHPLoading && !newsSliderContent.length) return <NewsHomePageStub />;
-    return isFailed ? (
+    return hasFailed ? (
       <NewsFailure onTryAgain={() => loadNews(dispatch)} />
     ) : (
       <Sections navigation={navigation} />
     );
   };
   return (
-    <NewsPage navigation={navigation} testID="newsHome">
-      <ScrollView contentContainerStyle={styles.page}>
-        <TopicsHeader navigation={navigation} />
-        {renderContent()}
-      </ScrollView>
-    </NewsPage>
+    <Screen header={<NewsHeader navigation={navigation} />} contentStyle={styles.page} testID="newsHome">
+      <TopicsHeader navigation={navigation} />
+      {renderContent()}
+    </Screen>
   );
 };
 
 const styles = StyleSheet.create({
   page: { gap: scale(24), paddingTop: scale(20), paddingBottom: scale(32) },
+  stub: { paddingLeft: scale(16) },
 });

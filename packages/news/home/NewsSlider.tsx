@@ -1,17 +1,17 @@
 import { useRef, useState } from 'react';
 import { FlatList, StyleSheet, View, type ViewToken } from 'react-native';
-import { useSelector } from 'react-redux';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import { getNews } from '../content/selectors';
 import { NEWS_CONSTANTS } from '../NEWS_CONSTANTS';
 import type { NewsNavigation } from '../parts/openArticle';
+import { useNewsSelector } from '../useNewsSelector';
 import { NewsSliderCard } from './NewsSliderCard';
 import { SliderPagination, type SliderPaginationHandle } from './SliderPagination';
 
 const VIEWABILITY = { itemVisiblePercentThreshold: 80 };
 
 export const NewsSlider = ({ navigation }: { navigation: NewsNavigation }) => {
-  const { newsSliderContent } = useSelector(getNews);
+  const { newsSliderContent } = useNewsSelector(getNews);
   const pagination = useRef<SliderPaginationHandle>(null);
   // A list takes this function once and for all.
   const [showInPagination] = useState(() => ({ viewableItems }: { viewableItems: ViewToken[] }): void => {

@@ -1,19 +1,24 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { scale } from '@tavreno/common/ui/theme/scaling';
-import { getNews } from '../content/selectors';
+import { getNews, getRequest } from '../content/selectors';
 import { NEWS_CONSTANTS } from '../NEWS_CONSTANTS';
 import { openArticle, type NewsNavigation } from '../parts/openArticle';
 import { PostPicture } from '../parts/PostPicture';
 import { textStyles } from '../parts/textStyles';
+import { SponsoredStub } from '../stubs/SponsoredStub';
+import { useNewsSelector } from '../useNewsSelector';
+
+const getSponsoredRequest = getRequest('sponsored');
 
 /** Articles that somebody paid for, and says so. */
 export const SponsoredArticles = ({ navigation }: { navigation: NewsNavigation }) => {
-  const { sponsoredArticles } = useSelector(getNews);
-  if (!sponsoredArticles.length) return null;
+  const { sponsoredArticles } = useNewsSelector(getNews);
+  const { status } = useNewsSelector(getSponsoredRequest);
+  // Keeps their place, so that they push nothing away that is being read.
+  if (!sponsoredArticles.length) return status === 'pending' ? <SponsoredStub /> : null;
   return (
     <View style={styles.section}>
       <BaseText accessibilityRole="header" look={[textStyles.section, styles.title]}>

@@ -1,4 +1,4 @@
-import { useRef, type Ref } from 'react';
+import type { Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BottomModal, type BottomModalHandle } from '@tavreno/common/ui/sheets/BottomModal';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
@@ -10,30 +10,19 @@ import { NewsTopicsList } from './NewsTopicsList';
 interface TopicsSheetProps {
   ref: Ref<BottomModalHandle>;
   topics: readonly Topic[];
-  close: () => void;
   onChoose: (topic: Topic) => void;
 }
 
-export const TopicsSheet = ({ ref, topics, close, onChoose }: TopicsSheetProps) => {
-  const chosen = useRef<Topic>(undefined);
-  const choose = (topic: Topic): void => {
-    chosen.current = topic;
-    close();
-  };
-  const tellChoice = (): void => {
-    const topic = chosen.current;
-    chosen.current = undefined;
-    if (topic) onChoose(topic);
-  };
+export const TopicsSheet = ({ ref, topics, onChoose }: TopicsSheetProps) => {
   const renderTopics = () => (
     <View style={styles.list}>
       <BaseText accessibilityRole="header" look={[textStyles.section, styles.title]}>
         All topics
       </BaseText>
-      <NewsTopicsList subCategoriesList={topics} updateSelectedCategory={choose} />
+      <NewsTopicsList subCategoriesList={topics} updateSelectedCategory={onChoose} />
     </View>
   );
-  return <BottomModal ref={ref} content={renderTopics} handleSafeArea onClose={tellChoice} />;
+  return <BottomModal ref={ref} content={renderTopics} handleSafeArea />;
 };
 
 const styles = StyleSheet.create({

@@ -1,5 +1,4 @@
 import { StyleSheet } from 'react-native';
-import { useSelector } from 'react-redux';
 import { EA, EC } from '@tavreno/common/frame/analytics/events';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
@@ -7,8 +6,9 @@ import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import { trackEvent } from '../analytics';
 import { getShareUrlForNews } from '../content/articleLinks';
-import { NEWS_CONSTANTS } from '../NEWS_CONSTANTS';
 import { NEWS_ICONS } from '../NEWS_ICONS';
+import type { NewsRootState } from '../newsSlices';
+import { useNewsSelector } from '../useNewsSelector';
 import { ShareLauncher, type ShareTriggerProps } from './ShareLauncher';
 
 interface NewsShareButtonProps {
@@ -18,12 +18,7 @@ interface NewsShareButtonProps {
   subCategory?: string;
 }
 
-interface WithConfig {
-  abTesting: { newsBaseUrl?: string };
-}
-
-const getNewsBaseUrl = ({ abTesting }: WithConfig): string =>
-  abTesting.newsBaseUrl ?? NEWS_CONSTANTS.NEWS_BASE_URL;
+const getNewsBaseUrl = ({ abTesting }: NewsRootState): string => abTesting.newsBaseUrl;
 
 const ShareIcon = ({ onPress }: ShareTriggerProps) => (
   <PressArea
@@ -45,7 +40,7 @@ export const NewsShareButton = ({
   category = '',
   subCategory = '',
 }: NewsShareButtonProps) => {
-  const shareURL = getShareUrlForNews(item, useSelector(getNewsBaseUrl));
+  const shareURL = getShareUrlForNews(item, useNewsSelector(getNewsBaseUrl));
   if (isEmpty(item) || !shareURL) return null;
   const label = {
     article_id: item.id,

@@ -1,0 +1,4 @@
+import { useSelector } from 'react-redux';
+import type { NewsRootState } from './newsSlices';
+
+export const useNewsSelector = useSelector.withTypes<NewsRootState>();
