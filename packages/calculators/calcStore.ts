@@ -1,4 +1,3 @@
-import { localSignOut } from '@tavreno/common/frame/start/localSignOut';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { createToastEpics } from '@tavreno/common/ui/toasts/createToastEpics';
 import { calcSlices } from './calcSlices';
@@ -6,7 +5,7 @@ import { bankOfferEpics } from './offers/bankOfferEpics';
 
 export const calcStore = createBundleStore({
   slices: calcSlices,
-  epics: [...bankOfferEpics, createToastEpics({ drawsToasts: false }), localSignOut],
+  epics: [...bankOfferEpics, createToastEpics({ drawsToasts: false })],
 });
 
 export const calcPersistor = calcStore.persistor;

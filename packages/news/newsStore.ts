@@ -1,5 +1,4 @@
 import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
-import { localSignOut } from '@tavreno/common/frame/start/localSignOut';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { createToastEpics } from '@tavreno/common/ui/toasts/createToastEpics';
 import { newsEpics } from './content/newsEpics';
@@ -7,7 +6,7 @@ import { newsSlices } from './newsSlices';
 
 export const newsStore = createBundleStore({
   slices: newsSlices,
-  epics: [...newsEpics, createToastEpics({ drawsToasts: false }), localSignOut],
+  epics: [...newsEpics, createToastEpics({ drawsToasts: false })],
   stored: { key: `root:${BUNDLE_KEYS.NEWS}`, version: 1, only: ['abTesting'] },
 });
 

@@ -10,15 +10,25 @@ import { useTap } from './useTap';
 /** What a page loads by itself: web pages, and the empty or written ones in its frames. */
 const isPage = (url: string): boolean => isValidHttpUrl(url) || url.startsWith('about:');
 
+interface PageFrameProps {
+  url?: string;
+  html?: string;
+  onLink?: (address: string) => void;
+}
+
 /**
  * The web view. A link in its page that is no web address, such as a phone number or a payment, opens the app for it,
  * but only after a tap: a page can follow its links by itself.
  */
-export const PageFrame = ({ url = '', html }: { url?: string; html?: string }) => {
+export const PageFrame = ({ url = '', html, onLink }: PageFrameProps) => {
   const page = useRef<WebView>(null);
   const { isFresh, handlers } = useTap();
 
   const mayLoad = (address: string): boolean => {
+    if (onLink && address !== (html ? 'about:blank' : url)) {
+      onLink(address);
+      return false;
+    }
     if (isPage(address)) return true;
     if (isFresh()) openUrl(address).catch(() => {});
     return false;

@@ -1,17 +1,43 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { PageLoading } from './PageLoading';
 
+interface PageFrameProps {
+  url?: string;
+  html?: string;
+  onLink?: (address: string) => void;
+}
+
+/** The app can't look into the frame, so a page of ours tells which link was pressed. */
+const TELLS_LINKS = `<script>
+addEventListener('click', (event) => {
+  const link = event.target.closest('a[href]');
+  if (!link) return;
+  event.preventDefault();
+  parent.postMessage({ link: link.href }, '*');
+});
+</script>`;
+
 /** In a browser a page is framed. It has no origin there, so its scripts reach neither the app nor any cookies. */
-export const PageFrame = ({ url = '', html }: { url?: string; html?: string }) => {
+export const PageFrame = ({ url = '', html, onLink }: PageFrameProps) => {
   const source = html ?? url;
   const [loaded, setLoaded] = useState('');
+  const frame = useRef<HTMLIFrameElement>(null);
+  const hear = useEffectEvent(({ source: from, data }: MessageEvent<{ link?: unknown } | null>) => {
+    if (from === frame.current?.contentWindow && typeof data?.link === 'string') onLink?.(data.link);
+  });
+  useEffect(() => {
+    const listener = (event: MessageEvent<{ link?: unknown } | null>): void => hear(event);
+    window.addEventListener('message', listener);
+    return () => window.removeEventListener('message', listener);
+  }, []);
   return (
     <>
       <iframe
+        ref={frame}
         onLoad={() => setLoaded(source)}
         sandbox="allow-forms allow-popups allow-popups-to-escape-sandbox allow-scripts"
         src={html ? undefined : url}
-        srcDoc={html}
+        srcDoc={html && onLink ? TELLS_LINKS + html : html}
         style={{ flex: 1, border: 'none' }}
         title="Web page"
       />

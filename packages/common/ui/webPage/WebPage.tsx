@@ -9,12 +9,14 @@ interface WebPageProps {
   url?: string;
   /** The page itself, in place of its address. */
   html?: string;
+  /** Takes the page's links: then it leads nowhere by itself. */
+  onLink?: (address: string) => void;
 }
 
-const contentOf = ({ url, html }: WebPageProps) => {
-  if (html) return <PageFrame html={html} />;
+const contentOf = ({ url, html, onLink }: WebPageProps) => {
+  if (html) return <PageFrame html={html} onLink={onLink} />;
   if (!url) return null;
-  return isValidHttpUrl(url) ? <PageFrame url={url} /> : <PageProblem />;
+  return isValidHttpUrl(url) ? <PageFrame onLink={onLink} url={url} /> : <PageProblem />;
 };
 
 export const WebPage = (props: WebPageProps) => <View style={styles.page}>{contentOf(props)}</View>;

@@ -75,3 +75,11 @@ test('only after a tap may a page open another app', () => {
   follow('tel:100');
   expect(opened.mock.calls).toEqual([['upi://pay?am=2']]);
 });
+
+test('a page whose links somebody takes leads nowhere by itself', () => {
+  const onLink = jest.fn();
+  render(<WebPage html="<a href='https://news.test'>Terms</a>" onLink={onLink} />);
+  const mayLoad = mockWebView.mock.calls[0]?.[0].onShouldStartLoadWithRequest;
+  expect(['about:blank', 'https://news.test/'].map((url) => mayLoad?.({ url }))).toEqual([true, false]);
+  expect(onLink.mock.calls).toEqual([['https://news.test/']]);
+});
