@@ -1,0 +1,149 @@
+import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
+import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
+import { reqStatus } from '@tavreno/common/shared/constants/requestStates';
+import { saveOrderEntityId } from '../payrent/state/POCActions';
+import type { CardDetails } from './cardDetails';
+import { CheckoutActions } from './CheckoutActions';
+import type {
+  CheckoutFlow,
+  CheckoutPaymentData,
+  ChosenWallet,
+  EmiPlan,
+  IinLookup,
+  OrderDetails,
+  SavedCard,
+} from './checkoutTypes';
+import type { ParsedMethods } from './parseMethods';
+
+export interface CheckoutState {
+  flow: CheckoutFlow;
+  orderDetails: OrderDetails;
+  orderId: number | string | null;
+  paymentData: CheckoutPaymentData;
+
+  methods: ParsedMethods;
+  /** Of Razorpay, before an order has one. */
+  apiKeyId?: string;
+  selectedToken: SavedCard | null;
+  selectedWallet: ChosenWallet | null;
+
+  /** Never leaves the memory: number and CVV are in it. */
+  cardDetails: CardDetails;
+  iinData: IinLookup;
+
+  isEmiEligible: boolean;
+  emiPlans: readonly EmiPlan[];
+  emiBankName: string;
+  selectedEmiPlan: EmiPlan | null;
+
+  isConsentGiven: boolean;
+}
+
+const NO_ISSUER: IinLookup = { init6: '', status: reqStatus.init, data: null };
+
+const START: CheckoutState = {
+  flow: {},
+  orderDetails: {},
+  orderId: null,
+  paymentData: {},
+  methods: { methods: [], isWalletEnabled: false, isCardEnabled: false },
+  selectedToken: null,
+  selectedWallet: null,
+  cardDetails: {},
+  iinData: NO_ISSUER,
+  isEmiEligible: false,
+  emiPlans: [],
+  emiBankName: '',
+  selectedEmiPlan: null,
+  isConsentGiven: false,
+};
+
+/** Plans are those of one card's bank: another card has none until they are asked for. */
+const NO_EMI = { isEmiEligible: false, selectedEmiPlan: null } satisfies Partial<CheckoutState>;
+
+/** A look-up holds while its digits stand in the field. */
+const issuerOf = (number: string, iinData: IinLookup): IinLookup =>
+  number.startsWith(iinData.init6) ? iinData : NO_ISSUER;
+
+const withoutCard = (data: CheckoutPaymentData, tokenId: string): CheckoutPaymentData => {
+  const items = data.tokens?.items?.filter(({ id }) => id !== tokenId) ?? [];
+  return { ...data, tokens: { ...data.tokens, items, count: items.length } };
+};
+
+/** How the payer of a rent pays. It lasts for one payment, and is never stored. */
+export const checkoutReducer: Slice<CheckoutState> = {
+  reducer: createImmutableReducer<CheckoutState>(START, (on) => {
+    on(CheckoutActions.clearAllData, () => START);
+    on(CheckoutActions.setCurrentFlow, (state, flow) => ({ ...state, flow: flow ?? {} }));
+    on(CheckoutActions.setOrderDetails, (state, orderDetails) => ({ ...state, orderDetails }));
+    on(CheckoutActions.setPaymentData, (state, data) => ({ ...state, paymentData: data ?? {} }));
+    on(CheckoutActions.updateCurrentPaymentData, (state, paymentCardData) => ({
+      ...state,
+      flow: { ...state.flow, paymentCardData },
+    }));
+    on(saveOrderEntityId, (state, { orderId = null }) => ({ ...state, orderId }));
+
+    on(CheckoutActions.fetchPaymentMethodsSuccess, (state, { apiKeyId, ...methods }) => ({
+      ...state,
+      methods,
+      apiKeyId,
+    }));
+    on(CheckoutActions.disableCardMethod, (state) => ({
+      ...state,
+      methods: { ...state.methods, isCardEnabled: false },
+    }));
+
+    on(CheckoutActions.setSelectedToken, (state, selectedToken) => ({
+      ...state,
+      ...NO_EMI,
+      selectedToken,
+      selectedWallet: null,
+    }));
+    on(CheckoutActions.setSelectedWallet, (state, selectedWallet) => ({
+      ...state,
+      ...NO_EMI,
+      selectedWallet,
+      selectedToken: null,
+    }));
+    on(CheckoutActions.deleteCardSuccess, (state, tokenId) => ({
+      ...state,
+      ...(state.selectedToken?.id === tokenId && { ...NO_EMI, selectedToken: null }),
+      paymentData: withoutCard(state.paymentData, tokenId),
+    }));
+
+    on(CheckoutActions.setFormData, (state, { key, value }) => ({
+      ...state,
+      cardDetails: { ...state.cardDetails, [key]: value },
+      iinData: key === 'number' ? issuerOf(String(value), state.iinData) : state.iinData,
+    }));
+    on(CheckoutActions.setCardNumValid, (state, numberValid) => ({
+      ...state,
+      cardDetails: { ...state.cardDetails, numberValid },
+    }));
+    on(CheckoutActions.getIinData, (state, { number }) => ({
+      ...state,
+      iinData: { init6: number.slice(0, 6), status: reqStatus.pending, data: null },
+    }));
+    on(CheckoutActions.setIinData, (state, iinData) => ({ ...state, iinData }));
+
+    on(CheckoutActions.setIsEmiEligible, (state, isEmiEligible) => ({
+      ...state,
+      ...(isEmiEligible ? { isEmiEligible } : NO_EMI),
+    }));
+    on(CheckoutActions.setParsedEmiPlansData, (state, plans) => {
+      const emiPlans = plans?.emiPlans ?? [];
+      const chosen = state.selectedEmiPlan?.duration;
+      return {
+        ...state,
+        emiPlans,
+        emiBankName: plans?.bankName ?? '',
+        selectedEmiPlan: emiPlans.find(({ duration }) => duration === chosen) ?? null,
+      };
+    });
+    on(CheckoutActions.setSelectedEmiPlan, (state, selectedEmiPlan) => ({ ...state, selectedEmiPlan }));
+
+    on(CheckoutActions.setConsentCheckbox, (state) => ({ ...state, isConsentGiven: true }));
+    on(CheckoutActions.resetConsentCheckbox, (state) => ({ ...state, isConsentGiven: false }));
+  }),
+  onSignOut: 'clear',
+};

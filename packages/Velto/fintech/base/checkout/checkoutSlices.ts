@@ -1,0 +1,3 @@
+import { checkoutReducer } from './checkoutReducer';
+
+export const checkoutSlices = { checkoutReducer };

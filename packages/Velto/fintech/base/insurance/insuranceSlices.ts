@@ -1,0 +1,5 @@
+import { cyberInsurance } from './cyberInsurance';
+import { insurance } from './insurance';
+import { rentProtect } from './rentProtect';
+
+export const insuranceSlices = { cyberInsurance, insurance, rentProtect };

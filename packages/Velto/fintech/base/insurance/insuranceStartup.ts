@@ -1,0 +1,9 @@
+import type { StartupRequests } from '../shared/StartupRequests';
+import { CyberInsuranceAction } from './CyberInsuranceAction';
+import { RentProtectActions } from './RentProtectActions';
+
+/** A payment offers a protection only with its price. */
+export const protectionsAtStart: StartupRequests = [
+  RentProtectActions.fetchRentProtectDetails,
+  () => CyberInsuranceAction.fetchCyberInsurance(),
+];

@@ -1,0 +1,56 @@
+import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
+import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
+import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { suiteRequest } from '../shared/state/suiteRequest';
+import { CyberInsuranceAction } from './CyberInsuranceAction';
+import { cyberInsuranceUrl, rentProtectUrl } from './insuranceUrls';
+import type { InsuranceConfig } from './insuranceTypes';
+import { RentProtectActions } from './RentProtectActions';
+
+const recordOrNone = (value: unknown): InsuranceConfig | undefined =>
+  isEmpty(value) ? undefined : fieldsOf(value);
+
+/** Throws when the answer has no price: then nothing can be offered. */
+const readProtection = (answer: unknown) => {
+  const { policyConfig, policyConfigV2, monthlyPrice, paymentPage, paymentPageV2, ...more } = fieldsOf(
+    fieldsOf(answer).data,
+  );
+  if (typeof monthlyPrice !== 'number') throw new Error('The protection has no price');
+  return {
+    policyConfig: recordOrNone(policyConfig),
+    policyConfigV2: recordOrNone(policyConfigV2),
+    monthlyPrice,
+    paymentPage: recordOrNone(paymentPage),
+    paymentPageV2: recordOrNone(paymentPageV2),
+    claimSteps: recordOrNone(more.claimSteps),
+    basketFlowConfig: recordOrNone(more.basketFlowConfig),
+  };
+};
+
+const fetchRentProtection = suiteRequest({
+  on: RentProtectActions.fetchRentProtectDetails,
+  overlap: 'latest',
+  public: true,
+  request: (_action, _state, { ajax }) => ajax.get(rentProtectUrl(), defaultHeaders),
+  done: (answer) => RentProtectActions.setRentProtectDetails(readProtection(answer)),
+  failed: (error) => RentProtectActions.fetchRentProtectDetailsFailure(error),
+});
+
+const fetchCyberInsurance = suiteRequest({
+  on: CyberInsuranceAction.fetchCyberInsurance,
+  overlap: 'latest',
+  public: true,
+  request: (_action, _state, { ajax }) => ajax.get(cyberInsuranceUrl(), defaultHeaders),
+  done: (answer) => {
+    const { policyConfig, monthlyPrice, paymentPage, paymentPageV2, claimSteps } = readProtection(answer);
+    return CyberInsuranceAction.setCyberInsurance({
+      policyConfig: policyConfig ?? null,
+      monthlyPrice,
+      paymentPage: paymentPage ?? null,
+      paymentPageV2: paymentPageV2 ?? null,
+      claimSteps: claimSteps ?? {},
+    });
+  },
+});
+
+export const protectionEpics = [fetchRentProtection, fetchCyberInsurance];

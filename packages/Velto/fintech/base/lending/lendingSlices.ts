@@ -1,0 +1,3 @@
+import { duruvoZivo } from './subscription/duruvoZivo';
+
+export const lendingSlices = { duruvoZivo };

@@ -1,0 +1,79 @@
+import { API_ERROR_MSG } from '@tavreno/common/shared/strings/outcomeStrings';
+import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
+import { fieldsOf, numberOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
+import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
+import { suiteRequest } from '../../shared/state/suiteRequest';
+import {
+  fetchReferralTransactions,
+  saveReferralTransactions,
+  setReferralErrorState,
+  setReferralFetchingState,
+  type PassbookEntry,
+} from './ReferralActionTypes';
+import { ReferralSelectors } from './ReferralSelectors';
+import { inviteCodeUrl, passbookUrl } from './referralUrls';
+import { ReferralV2Actions } from './ReferralV2Actions';
+
+const { COMMON_ERROR } = API_ERROR_MSG;
+const { validateInviteCodeReq, validateInviteCodeSuccess, validateInviteCodeFailure } = ReferralV2Actions;
+
+/** Whoever edits the code, or takes it away, ends its check. */
+const checkInviteCode = suiteRequest({
+  on: [validateInviteCodeReq, ReferralV2Actions.updateInviteCodeText, ReferralV2Actions.removeInviteCode],
+  overlap: 'latest',
+  request: (action, state, { ajax }) => {
+    const code = ReferralSelectors.getInviteCodeText(state)?.trim();
+    return validateInviteCodeReq.match(action) && code
+      ? ajax.post<unknown>(inviteCodeUrl(), { code }, headersWithAuthToken(state))
+      : undefined;
+  },
+  skipped: (action) =>
+    validateInviteCodeReq.match(action)
+      ? validateInviteCodeFailure(otherServicesStrings.invalidReferralCode)
+      : undefined,
+  done: (answer) => {
+    const payReferralCode = textOf(fieldsOf(fieldsOf(answer).data).payReferralCode);
+    return payReferralCode
+      ? validateInviteCodeSuccess({ payReferralCode })
+      : validateInviteCodeFailure(otherServicesStrings.invalidReferralCode);
+  },
+  failed: ({ response }) => validateInviteCodeFailure(textOf(fieldsOf(response).message) || COMMON_ERROR),
+  ended: (_action, state) =>
+    state.referral.loaders.inviteCode ? ReferralV2Actions.validateInviteCodeEnded() : undefined,
+});
+
+const isExpiry = ({ transactionType }: PassbookEntry): boolean =>
+  transactionType?.transactionAccountingType === 'Expiry';
+
+const fetchPassbook = suiteRequest({
+  on: fetchReferralTransactions,
+  begin: ({ payload }) => (payload.start === 0 ? setReferralFetchingState({ fetching: true }) : undefined),
+  request: ({ payload: { start, rows } }, state, { ajax }) =>
+    ajax.get<unknown>(passbookUrl(start, rows), headersWithAuthToken(state)),
+  done: (answer, { payload: { start } }, { referralTransactions: before }) => {
+    const { data, totalCount } = fieldsOf(answer);
+    const page = (Array.isArray(data) ? data : []).map((entry): PassbookEntry => fieldsOf(entry));
+    return [
+      setReferralErrorState({ isError: false }),
+      setReferralFetchingState({ fetching: false }),
+      ...(page.length
+        ? [
+            saveReferralTransactions({
+              transactionData: [...before.data, ...page.filter((entry) => !isExpiry(entry))],
+              start,
+              fetchedDataCount: before.fetchedDataCount + page.length,
+              totalCount: numberOf(totalCount),
+            }),
+          ]
+        : []),
+    ];
+  },
+  failed: () => [
+    showNewToast(COMMON_ERROR),
+    setReferralErrorState({ isError: true, data: [], fetchedDataCount: 0 }),
+    setReferralFetchingState({ fetching: false }),
+  ],
+});
+
+export const referralEpics = [checkInviteCode, fetchPassbook];

@@ -1,0 +1,28 @@
+import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
+import { setSearchSuggestions } from './searchSuggestions';
+import { TransactionActions } from './TransactionActions';
+import { transactionsSlices } from './transactionsSlices';
+
+const start = () => createBundleStore({ slices: transactionsSlices, epics: [] });
+
+test('a page stays through an error, and goes when the next one is fetched', () => {
+  const { dispatch, getState } = start();
+  const page = { transactionData: [{ id: 1 }], start: 0, rows: 5, fetchedDataCount: 1, totalCount: 9 };
+  dispatch(TransactionActions.savePaymentModes({ mapping: ['Card'] }));
+  dispatch(TransactionActions.saveTransactionsData(page));
+  dispatch(TransactionActions.setErrorState({ isError: true }));
+  dispatch(TransactionActions.setFetchingState(false));
+  expect(getState().transactions).toMatchObject({ data: [{ id: 1 }], fetchedDataCount: 1, isError: true });
+  dispatch(TransactionActions.setFetchingState(true));
+  expect(getState().transactions).toMatchObject({ data: [], fetching: true });
+  dispatch(TransactionActions.resetTransactionsData());
+  expect(getState().transactions).toMatchObject({ totalCount: 0, fetching: false, paymentModes: ['Card'] });
+});
+
+test('a search proposes five things at most', () => {
+  const { dispatch, getState } = start();
+  dispatch(setSearchSuggestions({ data: { data: { results: [1, 2, 3, 4, 5, 6, 7, 8] } } }));
+  expect(getState().searchSuggestions.results).toEqual([1, 2, 3, 4, 5]);
+  dispatch(setSearchSuggestions({ data: null }));
+  expect(getState().searchSuggestions.results).toEqual([]);
+});

@@ -1,0 +1,4 @@
+import { searchSuggestions } from './searchSuggestions';
+import { transactions } from './transactions';
+
+export const transactionsSlices = { searchSuggestions, transactions };
