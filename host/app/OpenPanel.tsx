@@ -38,7 +38,7 @@ const Properties = ({ root, props }: { root: string; props: string }) => {
 };
 
 export const OpenPanel = () => {
-  const { root, props, os, size } = useStore(choices);
+  const { root, props, os, size, app = '' } = useStore(choices);
   const titles = [...new Set(ROOTS.map(({ title }) => title))];
   return (
     <section>
@@ -56,6 +56,13 @@ export const OpenPanel = () => {
         </select>
       </label>
       {root && <Properties key={`${root} ${props}`} root={root} props={props} />}
+      <label>
+        App
+        <select value={app} onChange={({ target }) => choose({ app: target.value })}>
+          <option value="">Tavreno</option>
+          <option value="payrent">Pay rent, an app of its own</option>
+        </select>
+      </label>
       <div className="pair">
         <label>
           Platform

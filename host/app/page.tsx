@@ -13,13 +13,19 @@ import { useStore } from './store';
 import { UserPanel } from './UserPanel';
 
 const PhoneFrame = () => {
-  const { os, size } = useStore(choices);
+  const { os, size, app = '' } = useStore(choices);
   const start = useStore(starts);
   const [width, height] = size.split('x').map(Number);
   return (
     <main>
       {/* oxlint-disable-next-line react/iframe-missing-sandbox -- our own page, which needs this origin's storage */}
-      <iframe key={`${start} ${os} ${size}`} title="Phone" src="/phone" width={width} height={height} />
+      <iframe
+        key={`${start} ${os} ${size} ${app}`}
+        title="Phone"
+        src="/phone"
+        width={width}
+        height={height}
+      />
     </main>
   );
 };

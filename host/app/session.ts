@@ -52,6 +52,7 @@ export const sendMessage = (text: string): boolean => phone?.receiveMessage(text
 /** What the bundles' configurations hold unless a person changes them. */
 const USUAL_CONFIG = { sentry_error_tracking: 'true' };
 const OWN_CONFIG: Record<string, Record<string, unknown>> = {
+  [BUNDLE_KEYS.VELTO]: { rent_protect_flow: 'true' },
   [BUNDLE_KEYS.NEWS]: { news_base_url: 'https://www.tavreno.example/news' },
 };
 

@@ -27,9 +27,13 @@ export const sendCode = (state: State, phone: string): boolean => {
   return true;
 };
 
-/** The last code counts, once. */
+/** The last code counts … */
+export const isRightCode = (state: State, phone: string, code: unknown): boolean =>
+  validCodes(state, phone).at(-1)?.code === code;
+
+/** … once. */
 export const takeCode = (state: State, phone: string, code: unknown): boolean => {
-  if (validCodes(state, phone).at(-1)?.code !== code) return false;
+  if (!isRightCode(state, phone, code)) return false;
   state.own(createCodes).delete(phone);
   return true;
 };

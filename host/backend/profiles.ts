@@ -1,5 +1,6 @@
 import type { Person } from './data/people';
 import type { State } from './state';
+import { isVerified } from './verifiedEmails';
 
 const PROFILE_TYPE = { tenant: 'User', owner: 'User', broker: 'Broker', builder: 'Builder' } as const;
 
@@ -21,7 +22,7 @@ export const profileAnswer = (state: State, person: Person) => {
     broker_children_profile_details: team.map(({ uuid, name }) => ({ profile_uuid: uuid, name })),
     name: person.name,
     email: person.email,
-    email_verified: true,
+    email_verified: isVerified(state, person.email),
     phone_number: person.phone,
     phone_verified: true,
     country_code: '+91',

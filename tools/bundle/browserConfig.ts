@@ -4,4 +4,7 @@ import values from 'tavreno-build-config';
 const whole = (_name: string, value: unknown): unknown =>
   typeof value === 'string' && /^\/[a-z]+\//.test(value) ? globalThis.location.origin + value : value;
 
-export default JSON.parse(JSON.stringify(values), whole) as typeof values;
+/** The page says which app it plays. */
+const played = { ...values, ...globalThis.tavrenoHost?.build };
+
+export default JSON.parse(JSON.stringify(played), whole) as typeof values;

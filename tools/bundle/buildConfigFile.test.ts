@@ -33,3 +33,13 @@ test('a complete one may lie anywhere', () => {
   expect(readFileSync(file, 'utf8')).toBe(text);
   expect(buildConfigFile(app)).toBe(path.join(app, 'config/development.json'));
 });
+
+test('one may build on another', () => {
+  write('app/config/other.json', '{ "extends": "development.json", "HOST": "b" }');
+  const file = buildConfigFile(path.join(folder, 'app'), 'config/other.json');
+  expect(JSON.parse(readFileSync(file, 'utf8'))).toEqual({
+    HOST: 'b',
+    DSN: '',
+    PICTURES: { small: 's', large: 'l' },
+  });
+});

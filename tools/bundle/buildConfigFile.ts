@@ -16,24 +16,30 @@ const missingNames = (wanted: Values, given: Values): string[] =>
     return missingNames(value, isRecord(own) ? own : {}).map((inner) => `${name}.${inner}`);
   });
 
+/** One that `extends` another, by a path beside it, has only what it holds otherwise. */
+const readValues = (file: string): Values => {
+  const { extends: other, ...own } = JSON.parse(readFileSync(file, 'utf8')) as Values;
+  return typeof other === 'string' ? { ...readValues(path.resolve(path.dirname(file), other)), ...own } : own;
+};
+
 /**
  * The file whose values a build carries, checked against the one for development, which names them all. One outside of
- * the repository is copied to where the bundler may read it.
+ * the repository, or one that builds on another, is written to where the bundler may read it.
  */
 export const buildConfigFile = (root: string, chosen = 'config/development.json'): string => {
   const file = path.resolve(root, chosen);
-  const read = (from: string): Values => JSON.parse(readFileSync(from, 'utf8')) as Values;
   let values: Values;
   try {
-    values = read(file);
+    values = readValues(file);
   } catch (error) {
     throw new Error(`The build configuration can’t be read: ${(error as Error).message}`, { cause: error });
   }
-  const missing = missingNames(read(path.join(root, 'config/development.json')), values);
+  const missing = missingNames(readValues(path.join(root, 'config/development.json')), values);
   if (missing.length) throw new Error(`The build configuration ${file} lacks ${missing.join(', ')}`);
-  if (file.startsWith(root + path.sep)) return file;
-
   const text = JSON.stringify(values);
+  const isWhole = JSON.stringify(JSON.parse(readFileSync(file, 'utf8'))) === text;
+  if (isWhole && file.startsWith(root + path.sep)) return file;
+
   const name = createHash('sha256').update(text).digest('hex').slice(0, 16);
   const copy = path.join(root, 'node_modules/.cache/tavreno-config', `${name}.json`);
   mkdirSync(path.dirname(copy), { recursive: true });

@@ -44,7 +44,7 @@ const targetOf = (file, name) => {
 };
 
 const isEpics = (target) => /(^|\/)(epics|\w+Epics?)$/.test(target);
-const isScreen = (target) => /\/\w+Screen$/.test(target);
+const isScreen = (target) => /\/[A-Z]\w*Screen$/.test(target);
 
 /** Screens and epics are mounted by a folder above theirs, and by nobody else. */
 const isAnothers = (file, target) => {

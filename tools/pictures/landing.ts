@@ -20,6 +20,7 @@ const solarHome = (): Drawing =>
   );
 
 const services = {
+  rent: cardScene.rent,
   movers: cardScene.moving,
   agreement: boxed(it.agreement(), 50),
   furniture: cardScene.furniture,

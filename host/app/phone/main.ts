@@ -1,4 +1,5 @@
 import config from '../../../config/development.json';
+import payrentApp from '../../../config/payrentApp.json';
 import type { NavigationEvent } from '../../../packages/common/platform/NewBridgeModule';
 import type { Desk } from '../contract';
 import { messageOf } from '../messageOf';
@@ -100,6 +101,7 @@ const start = (desk: Desk): void => {
   globalThis.tavrenoHost = {
     os: desk.os,
     osRelease: OS_RELEASE[desk.os],
+    build: desk.choice('app') === 'payrent' ? payrentApp : {},
     device: { ...DEVICE, version: config.VERSION_NAME },
     nativeModules: createNativeModules(desk, {
       navigate: later(navigate),

@@ -1,7 +1,7 @@
 import type { State } from '../state';
+import { pastRentOf } from './pastRent';
 import type { Person } from './people';
 import { chance, pick, uuidOf } from './random';
-import { hasPaid } from './rentPayments';
 
 const BANKS = [
   { code: 'HDFC', name: 'HDFC Bank', badge: 'hdfc', hasEmi: true },
@@ -40,17 +40,42 @@ export const issuerOf = (digits: string): IssuedBy | undefined => {
   };
 };
 
-const createWallets = () => ({ deleted: new Set<string>() });
+interface SavedCard {
+  id: string;
+  payer: string;
+  last4: string;
+  /** The first six. */
+  digits: string;
+}
 
-/** Two cards of everybody who has paid before, until they are deleted. */
-export const savedCardsOf = (state: State, person: Person) =>
-  (hasPaid(state, person) ? ['411111', '555555'] : [])
-    .map((digits) => ({
-      id: `token_${uuidOf('card', person.id, digits)}`,
-      last4: String(1000 + Math.floor(chance(person.id, digits) * 9000)),
-      digits,
-    }))
-    .filter(({ id }) => !state.own(createWallets).deleted.has(id));
+const createWallets = () => ({ deleted: new Set<string>(), saved: [] as SavedCard[] });
+
+const oldCard = (payer: string, digits: string): SavedCard => ({
+  id: `token_${uuidOf('card', payer, digits)}`,
+  payer,
+  last4: String(1000 + Math.floor(chance(payer, digits) * 9000)),
+  digits,
+});
+
+/** Three cards of everybody who had paid before the start, and those saved since, until they are deleted. */
+export const savedCardsOf = (state: State, person: Person): SavedCard[] => {
+  const { deleted, saved } = state.own(createWallets);
+  const hasPast = pastRentOf(state, person).some(({ status }) => status === 'success');
+  const old = hasPast ? ['411111', '555555', '608122'] : [];
+  return [
+    ...saved.filter(({ payer }) => payer === person.id),
+    ...old.map((digits) => oldCard(person.id, digits)),
+  ].filter(({ id }) => !deleted.has(id));
+};
+
+/** The payer has ticked the box. The same card is saved once. */
+export const saveCard = (state: State, payer: string, number: string): void => {
+  const { saved, deleted } = state.own(createWallets);
+  const id = `token_${uuidOf('card', payer, number)}`;
+  deleted.delete(id);
+  if (!saved.some((card) => card.id === id))
+    saved.push({ id, payer, last4: number.slice(-4), digits: number.slice(0, 6) });
+};
 
 export const deleteCard = (state: State, id: string): void => {
   state.own(createWallets).deleted.add(id);
@@ -59,6 +84,8 @@ export const deleteCard = (state: State, id: string): void => {
 /** Rupees from which a bank lets a payer pay in instalments. */
 const LEAST_FOR_EMI = 5000;
 const YEARLY_PERCENT = 14;
+
+const inRupees = (amount: number): string => `₹${amount.toLocaleString('en-IN')}`;
 
 const instalment = (amount: number, months: number): number => {
   const rate = YEARLY_PERCENT / 1200;
@@ -73,10 +100,10 @@ export const emiPlansOf = (bankCode: string, amount: number) => {
     return {
       duration,
       interestRate: YEARLY_PERCENT,
-      title: `₹${monthly} a month`,
+      title: `${inRupees(monthly)} a month`,
       subTitle: `${duration} months at ${YEARLY_PERCENT}% a year`,
       description: [
-        `You pay ₹${monthly * duration} in all`,
+        `You pay ${inRupees(monthly * duration)} in all`,
         'Your bank turns the payment into instalments within 7 days',
       ],
     };

@@ -12,8 +12,21 @@ interface Service extends ServicePage {
   tag?: string;
 }
 
-/** Services with a web page of their own. What the app has screens for joins with those screens. */
+/** The app has screens for paying rent. Elsewhere each service has its web page. */
 export const SERVICES = {
+  rent: {
+    id: 1,
+    orderType: 'TAVRENO_RENT',
+    displayName: 'Pay Rent by Card',
+    about:
+      'Pay rent, a deposit or a fee with your credit card. The money reaches your landlord’s account within minutes.',
+    steps: [
+      'Say how much, and for what',
+      'Enter the account or the UPI id of whom you pay',
+      'Pay by card, and keep the receipt for your employer',
+    ],
+    terms: 'From 1% of the amount. You see the fee before you pay.',
+  },
   movers: {
     id: 4,
     orderType: 'PACKERS_AND_MOVERS',
@@ -225,6 +238,7 @@ export const TENANT_SERVICES: readonly ServiceName[] = [
 export const OTHER_SERVICES: readonly ServiceName[] = ['interiors', 'management', 'legal', 'solar'];
 /** In their order in the row. */
 export const SPOTLIGHTS: readonly ServiceName[] = [
+  'rent',
   'movers',
   'cleaning',
   'furniture',

@@ -1,3 +1,4 @@
+import type { Person } from './people';
 import { ADD_ON_PRICES } from './rentPayments';
 
 const claimSteps = (what: string) => ({
@@ -43,3 +44,110 @@ export const PROTECTIONS = {
 
 export const isProtection = (name: string): name is keyof typeof PROTECTIONS =>
   Object.hasOwn(PROTECTIONS, name);
+
+const point = (value: string, ...subHeaders: string[]) => ({ value, subHeaders });
+
+/** The protections that are sold beside a payment, as their details page tells of them. */
+export const plansOf = (pictureOf: (name: string) => string) => ({
+  rentOffer: {
+    title: 'Your payment is ready. Is your rent safe?',
+    subtitle: 'Most payers add this cover to their rent',
+  },
+  cyberOffer: {
+    title: 'Your payment is ready. Is your money safe?',
+    subtitle: 'Most payers add this cover to their payment',
+  },
+  plans: [
+    {
+      insurancePlanId: 1,
+      packageInfo: {
+        validText: 'Valid for 30 days from your payment',
+        detailsPage: {
+          title: 'A cover for your rent',
+          subtitle: 'When life gets in the way, your rent is paid',
+        },
+        benefits: [
+          { icon: pictureOf('job'), subTitle: '₹1 Lakh', title: 'Loss of job' },
+          { icon: pictureOf('health'), subTitle: '3 months', title: 'Rent after an accident' },
+          { icon: pictureOf('home'), subTitle: '₹50,000', title: 'Fire and theft' },
+        ],
+        details: [
+          {
+            name: 'What is covered',
+            headers: [
+              point(
+                'Your rent, when you lose your job',
+                'After 30 days without work',
+                'For up to three months',
+              ),
+              point('Your rent, when an accident keeps you from work'),
+              point('Your belongings, against fire and theft'),
+              point('A hotel, when you can’t stay in your home'),
+            ],
+          },
+          {
+            name: 'What isn’t covered',
+            headers: [point('Work that you leave by yourself'), point('Damage that was there before')],
+          },
+        ],
+        bottomText: {
+          Note: 'This is a group policy.',
+          hyperlinkText: 'Read its terms',
+          downloadHyperlink: 'https://example.com/rent-cover.pdf',
+          'Product Name': 'Group rent cover',
+          UIN: 'RENTGRP24001V012324',
+        },
+      },
+    },
+    {
+      insurancePlanId: 2,
+      packageInfo: {
+        validText: 'Valid for 30 days from your payment',
+        detailsPage: {
+          title: 'A cover for your digital payments',
+          subtitle: 'Money that is stolen online comes back',
+        },
+        benefits: [
+          { icon: pictureOf('card'), subTitle: '₹50,000', title: 'Stolen from a card' },
+          { icon: pictureOf('phone'), subTitle: '₹50,000', title: 'Stolen through UPI' },
+          { icon: pictureOf('identity'), subTitle: '₹25,000', title: 'Stolen identity' },
+        ],
+        details: [
+          {
+            name: 'What is covered',
+            headers: [
+              point('Payments that you didn’t make', 'By card, UPI and net banking'),
+              point('Loans that others took in your name'),
+            ],
+          },
+        ],
+        bottomText: { UIN: 'CYBERGRP24001V012324' },
+      },
+    },
+  ],
+});
+
+export const isPolicy = (entityType: string): boolean =>
+  entityType === 'RENT_PROTECT' || entityType === 'CYBER_INSURANCE';
+
+const WRITING_TIME = 12_000;
+const COVERED = 30 * 24 * 60 * 60 * 1000;
+
+/** A policy that was bought with a payment. It is written by itself. */
+export const policyOf = (person: Person, id: number, paidAt = Date.now()) => {
+  const isWritten = Date.now() >= paidAt + WRITING_TIME;
+  return {
+    status: isWritten ? 'SUCCESS' : 'PENDING',
+    userDto: { fullName: person.name },
+    ...(isWritten && {
+      policyNumber: `POL${id}`,
+      policyStartDate: paidAt,
+      policyEndDate: paidAt + COVERED,
+    }),
+    orderStatus: [
+      { stateId: 1, statusId: 2, date: paidAt },
+      { stateId: 2, statusId: 2, date: paidAt },
+      { stateId: 6, statusId: isWritten ? 2 : 1, date: isWritten ? paidAt + WRITING_TIME : null },
+    ],
+  };
+};

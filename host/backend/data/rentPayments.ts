@@ -26,6 +26,8 @@ export interface RentPayment {
   /** What the payee gets, in rupees. */
   amount: number;
   fee: number;
+  /** Codes of those that its fee has counted in. */
+  coupons: readonly string[];
   parts: Part[];
   gateway: string;
   gatewayOrderId: string;
@@ -50,6 +52,7 @@ interface Quote {
   categoryId: number;
   amount: number;
   fee: number;
+  coupons: readonly string[];
 }
 
 const createDesk = () => ({
@@ -150,10 +153,14 @@ export interface Card {
   cardNetwork?: string;
   cardType?: string;
   international?: boolean;
+  isByWallet?: boolean;
 }
 
-const cardPercent = ({ cardNetwork = '', cardType, international }: Card): number =>
-  (international ? 2 : 0) + (/amex|diners/i.test(cardNetwork) ? 0.5 : 0) - (cardType === 'debit' ? 0.4 : 0);
+const cardPercent = ({ cardNetwork = '', cardType, international, isByWallet }: Card): number =>
+  (isByWallet ? 0.5 : 0) +
+  (international ? 2 : 0) +
+  (/amex|diners/i.test(cardNetwork) ? 0.5 : 0) -
+  (cardType === 'debit' ? 0.4 : 0);
 
 /** Rupees and paise, before any discount. */
 export const feeOf = (category: RentCategory, amount: number, card: Card): number =>

@@ -6,7 +6,11 @@ import type { State } from '../state';
 export const choices: ChoiceTable = {
   pan: {
     title: 'The payee’s PAN',
-    options: { '': 'isn’t asked for', asked: 'is asked for (a person’s has P as its fourth letter)' },
+    options: {
+      '': 'isn’t asked for',
+      asked: 'is asked for (a person’s has P as its fourth letter)',
+      open: 'is asked for, and never decided on',
+    },
   },
 };
 
@@ -24,9 +28,9 @@ const createPans = () => new Map<string, Sent>();
 
 const TAKES = 5000;
 
-const statusOf = (sent: Sent | undefined): string => {
+const statusOf = (sent: Sent | undefined, isDecided: boolean): string => {
   if (!sent) return 'REQUIRED';
-  if (Date.now() - sent.at < TAKES) return 'PENDING';
+  if (!isDecided || Date.now() - sent.at < TAKES) return 'PENDING';
   return /^[A-Z]{3}P[A-Z]\d{4}[A-Z]$/i.test(sent.pan) ? 'VERIFIED' : 'FAILED';
 };
 
@@ -40,10 +44,9 @@ export const pan = (state: State) => {
     .basePath('/rentpay/castrel/v1/payee-pan')
     .post('/status', auth, async (c) => {
       const key = keyOf(c.var.person.id, await c.req.json<Payee>());
-      const isAsked = state.choice('pan') === 'asked';
-      return c.json({
-        data: { panStatus: isAsked ? statusOf(state.own(createPans).get(key)) : 'NOT_REQUIRED' },
-      });
+      const choice = state.choice('pan');
+      const panStatus = choice ? statusOf(state.own(createPans).get(key), choice !== 'open') : 'NOT_REQUIRED';
+      return c.json({ data: { panStatus } });
     })
     .post('/', auth, async (c) => {
       const { pan: number, ...payee } = await c.req.json<Payee & { pan?: string }>();

@@ -1,6 +1,9 @@
 import { createHmac, randomUUID } from 'node:crypto';
 import { Hono, type Context } from 'hono';
 import type { ChoiceTable } from '../../choice';
+import { saveCard } from '../data/cards';
+import { couponDiscounts, spendCoupons } from '../data/coupons';
+import { mustProveIdentity } from '../data/identities';
 import type { Person } from '../data/people';
 import { uuidOf } from '../data/random';
 import {
@@ -19,6 +22,7 @@ import {
   type PayeeAccount,
   type RentPayment,
 } from '../data/rentPayments';
+import { isPolicy, policyOf } from '../data/protections';
 import { inviteCodeOf } from '../data/referrals';
 import { RENT_CATEGORIES } from '../data/rentCategories';
 import { loggedIn } from '../loggedIn';
@@ -39,6 +43,14 @@ interface Rent extends Card {
   amount: number | string;
   rentTypeId?: number;
   referralCode?: string;
+  paymentModeIds?: number[];
+  /** In instalments. */
+  emi?: boolean;
+  selectedCouponIds?: string[];
+  autoApplyCoupons?: boolean;
+  iinDetails?: { issuer_code?: string };
+  /** Of who has paid before on the same day. */
+  flashOfferInformation?: object;
 }
 
 interface Order extends Card {
@@ -66,6 +78,10 @@ interface Payee {
 const LIMIT_EXHAUSTED = '4290';
 const CASHFREE = 'CASHFREE_SPLIT';
 const INVITED_DISCOUNT = { id: 3, displayName: 'Invite code', most: 100 };
+const PAID_AGAIN_DISCOUNT = { id: 9, displayName: 'Paid again soon', most: 50 };
+const WALLET_MODE = 8;
+/** Rupees that a bank takes for turning a payment into instalments. */
+const EMI_FEE = 199;
 
 const SECONDS = 1000;
 const DAY = 24 * 60 * 60 * SECONDS;
@@ -86,14 +102,25 @@ const chargeFor = (state: State, person: State['people'][number], rent: Rent) =>
   const category = categoryOf(rent.rentTypeId ?? 1);
   const amount = rupees(rent.amount);
   if (!category || !(amount >= category.least && amount <= category.most)) return undefined;
-  const usual = feeOf(category, amount, rent);
+  const isByWallet = rent.paymentModeIds?.includes(WALLET_MODE) === true;
+  const usual = feeOf(category, amount, isByWallet ? { isByWallet } : rent) + (rent.emi ? EMI_FEE : 0);
   const isInvited = state.people.some(
     (one) => one !== person && inviteCodeOf(one) === rent.referralCode?.toUpperCase(),
   );
   const invited = isInvited ? Math.min(usual, INVITED_DISCOUNT.most) : 0;
-  const fee = Math.round((usual - invited) * 100) / 100;
+  const again = rent.flashOfferInformation ? Math.min(usual - invited, PAID_AGAIN_DISCOUNT.most) : 0;
+  const coupons = couponDiscounts(state, person, { ...rent, amount, fee: usual - invited - again });
+  const codes = coupons.map(({ code }) => code);
+  const discounted = coupons.reduce((left, coupon) => left - coupon.amount, usual - invited - again);
+  const fee = Math.round(discounted * 100) / 100;
   const convChargeId = nextId(state);
-  rentDesk(state).quotes.set(convChargeId, { payer: person.id, categoryId: category.id, amount, fee });
+  rentDesk(state).quotes.set(convChargeId, {
+    payer: person.id,
+    categoryId: category.id,
+    amount,
+    fee,
+    coupons: codes,
+  });
   const { id, displayName } = INVITED_DISCOUNT;
   return {
     orderType: rent.orderType,
@@ -102,8 +129,14 @@ const chargeFor = (state: State, person: State['people'][number], rent: Rent) =>
     convChargeId,
     convenienceFees: usual,
     totalConvFees: fee,
-    discounts: { appliedDiscounts: invited ? [{ id, displayName, amount: invited }] : [] },
-    appliedRUCouponCodes: [],
+    discounts: {
+      appliedDiscounts: [
+        ...(invited ? [{ id, displayName, amount: invited }] : []),
+        ...(again ? [{ ...PAID_AGAIN_DISCOUNT, amount: again }] : []),
+        ...coupons.map(({ code, ...coupon }) => ({ ...coupon, displayName: `Coupon ${code}` })),
+      ],
+    },
+    appliedRUCouponCodes: codes,
   };
 };
 
@@ -159,7 +192,7 @@ const orderOf = (state: State, person: Person, payment: RentPayment, { entityId,
   landLordbankAccounts: payment.payeeAccount,
   utr: `TVR${entityId}`,
   selfTransfer: isOwnAccount(person, payment.payeeAccount),
-  ...progressOf(state, payment),
+  ...(isPolicy(entityType) ? policyOf(person, entityId, payment.paidAt) : progressOf(state, payment)),
 });
 
 const signatureOf = (orderId: string, paymentId: string): string =>
@@ -218,7 +251,7 @@ const castrel = (state: State) => {
     .post('/v1/kyc-eligibility', auth, (c) =>
       c.json({
         data: {
-          kycVerificationStatus: state.choice('identity') === 'unknown',
+          kycVerificationStatus: mustProveIdentity(state, c.var.person),
           kycRequestId: nextId(state),
           userType: hasPaid(state, c.var.person) ? 'RETURNING' : 'NEW',
           delayPayout: state.choice('payout') === 'held',
@@ -279,6 +312,7 @@ const castrel = (state: State) => {
         categoryId: quote.categoryId,
         amount,
         fee,
+        coupons: quote.coupons,
         parts: partsOf(state, order),
         gateway,
         gatewayOrderId: `order_${randomUUID()}`,
@@ -343,7 +377,8 @@ const gateways = (state: State) =>
       orderId = '',
       amount,
       card = '',
-    } = await c.req.json<{ orderId?: string; amount?: number; card?: string }>();
+      save = false,
+    } = await c.req.json<{ orderId?: string; amount?: number; card?: string; save?: boolean }>();
     const { payments, charges } = rentDesk(state);
     const payment = payments.find(({ gatewayOrderId }) => gatewayOrderId === orderId);
     if (!payment) return c.json({ message: 'There is no such order' }, 404);
@@ -354,6 +389,8 @@ const gateways = (state: State) =>
       return c.json({ message: 'The amount is not that of the order' }, 400);
 
     payment.paidAt = Date.now();
+    spendCoupons(state, payment.payer, payment.coupons);
+    if (save && card) saveCard(state, payment.payer, card);
     const { gateway, payer, paidAt } = payment;
     const paymentId = `pay_${randomUUID()}`;
     charges.push({

@@ -1,6 +1,7 @@
 import { Hono, type Context } from 'hono';
 import type { ChoiceTable } from '../../choice';
-import { addressOf } from '../addressOf';
+import { addressOf, BACK_END_PATH } from '../addressOf';
+import { avatarOf } from '../avatars';
 import {
   hasPaidToday,
   hasSubscription,
@@ -39,6 +40,15 @@ const PLACEHOLDERS = [
 const TILES = [
   { tileName: 'Pay Again Next Month', actionType: 'Modal', actionValue: 'TnC', placeholders: PLACEHOLDERS },
   { tileName: 'Duruvo Zivo', actionType: 'Modal', actionValue: 'Duruvo Zivo', placeholders: [] },
+  {
+    tileName: 'Other Categories',
+    actionType: 'Redirection',
+    actionValue: `${BACK_END_PATH}/site/velto/pay-rent`,
+    placeholders: [
+      { key: 'title', value: 'Pay more by card' },
+      { key: 'subTitle', value: 'Maintenance, fees, deposits' },
+    ],
+  },
   {
     tileName: 'Refer a friend',
     actionType: 'Whatsapp',
@@ -121,7 +131,7 @@ export const payrent = (state: State) => {
         return c.json({
           data: {
             name: person.name,
-            avatar: '',
+            avatar: avatarOf(state, person),
             newUser: !hasPaid(state, person),
             payAgainCards: payAgainCardsOf(state, person),
             userOrderLimits: orderLimitsOf(state, person),
@@ -129,7 +139,10 @@ export const payrent = (state: State) => {
             cyberInsuranceDetails: policiesOf(state, person, 'CYBER_INSURANCE'),
             insuranceDetails: [],
             nextMonthDiscount: NEXT_MONTH_DISCOUNT,
+            // By network: saved credit cards that pay without their CVV.
+            cvvLessExp: { rupay: true },
             nextMonthOffUsed: false,
+            darkPatternInsurance: state.choice('protection') === 'offered',
           },
         });
       })

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { addressOf } from '../addressOf';
+import { proveIdentity } from '../data/identities';
 import { EXIT_REASONS } from '../data/rentTexts';
 import { loggedIn } from '../loggedIn';
 import { page } from '../page';
@@ -30,7 +31,10 @@ const castrel = (state: State) => {
     .post('/v2/kyc', auth, async (c) => {
       const { documentDetails = {} } = await c.req.json<{ documentDetails?: Record<string, unknown> }>();
       const isWhole =
-        Object.keys(documentDetails).length > 0 && Object.values(documentDetails).every(Boolean);
+        Object.keys(documentDetails).length > 0 &&
+        Object.values(documentDetails).every(Boolean) &&
+        !String(documentDetails.number).includes('0000');
+      if (isWhole) proveIdentity(state, c.var.person);
       return c.json(
         isWhole
           ? { data: { verified: 1 } }

@@ -2,6 +2,8 @@
 export interface HostPage {
   os: 'android' | 'ios';
   osRelease: string;
+  /** Values of another build configuration than the one that the bundles carry. */
+  build: object;
   nativeModules: Record<string, object | undefined>;
   device: { uniqueId: string; bundleId: string; version: string; buildNumber: string; brand: string };
   /** Links that the phone was asked to open: the one that started the bundle, and those that come while it runs. */

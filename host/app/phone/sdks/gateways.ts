@@ -80,7 +80,7 @@ const NETWORK_LENGTHS: Record<string, number> = { amex: 15, diners: 14 };
 
 const razorpay: RazorpayModule = {
   open: async (options) => {
-    const { amount, order_id: orderId, card, method } = options as Fields;
+    const { amount, order_id: orderId, card, method, save } = options as Fields;
     const number = digitsOf((card as Fields | undefined)?.number);
     const failure = (error: Fields) => ({
       error: { code: 'BAD_REQUEST_ERROR', description: JSON.stringify({ error }), error },
@@ -89,7 +89,7 @@ const razorpay: RazorpayModule = {
     const ending = await askHow('Razorpay', `₹${Number(amount) / 100}`, how);
     if (ending !== 'paid') return failure(REASONS[ending]);
     try {
-      return { payment: await charge({ orderId, amount, card: number }) };
+      return { payment: await charge({ orderId, amount, card: number, save: save === 1 }) };
     } catch (error) {
       return failure({ reason: 'payment_error', description: String(error) });
     }
@@ -106,14 +106,14 @@ const razorpay: RazorpayModule = {
 const createCashfree = (): CashfreeModule & CashfreeFields => {
   const inputs = new Map<string, HTMLInputElement>();
 
-  const pay = async (orderId: string, how: string, card: string) => {
+  const pay = async (orderId: string, how: string, card: string, save = false) => {
     const ending = await askHow('Cashfree', how);
     if (ending !== 'paid') {
       const { reason, description } = REASONS[ending];
       return { error: { code: reason, message: description } };
     }
     try {
-      await charge({ orderId, card });
+      await charge({ orderId, card, save });
       return { orderId };
     } catch (error) {
       return { error: { code: 'payment_error', message: String(error) } };
@@ -122,11 +122,11 @@ const createCashfree = (): CashfreeModule & CashfreeFields => {
 
   return {
     makePayment: ({ session }) => pay(session.orderId, 'A saved card', ''),
-    payWithField: async (fieldId, _card, { orderId }) => {
+    payWithField: async (fieldId, { save }, { orderId }) => {
       const number = digitsOf(inputs.get(fieldId)?.value);
       if (!passesCheck(number))
         return { error: { code: 'card_invalid', message: 'The field has no number' } };
-      return pay(orderId, `Card ending in ${number.slice(-4)}`, number);
+      return pay(orderId, `Card ending in ${number.slice(-4)}`, number, save);
     },
     drawField: (id, into, { name, testID, color = '', fontSize, fontFamily = '' }, onReport) => {
       const input = document.createElement('input');

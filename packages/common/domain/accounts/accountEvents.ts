@@ -1,5 +1,8 @@
 import { sendEventToBranchIo } from '../../frame/analytics/branchEvents';
+import type { Label } from '../../frame/analytics/createTracker';
+import type { HttpError } from '../../platform/httpRequest';
 import { LOGIN_CONSTANTS } from '../../shared/constants/LOGIN_CONSTANTS';
+import { getErrorPayload } from './loginErrors';
 
 /** The words of logins and profiles in analytics. Reports are built on the values, so a value never changes. */
 export const Analytics = {
@@ -9,14 +12,23 @@ export const Analytics = {
     SIGNUP: 'signup',
     PROFILE: 'profile',
     PROFILE_CREATION: 'profile_creation',
+    EDIT_PROFILE: 'edit_profile',
+    OWNER_REG: 'owner_registration',
+    BROKER_REG: 'broker_registration',
   },
   EVENT_ACTION: {
     LOGIN_COMPLETED: 'login_completed',
+    LOGIN_FAILED: 'login_failed',
+    SIGNIN_INIT: 'signin_init',
     LOGOUT_COMPLETED: 'logout_completed',
     SIGNIN_FAILED: 'signin_failed',
     SIGNUP_INIT: 'signup_init',
     SIGNUP_FAILED: 'signup_failed',
+    SIGNUP_COMPLETED: 'signup_completed',
     USER_CREATED: 'user_created',
+    PROFILE_CREATED: 'profile_created',
+    PROFILE_SELECTION_FAILED: 'profile_selection_failed',
+    REQUESTED_OTP: 'requested_otp',
     UNSUCCESSFUL: 'unsuccessful',
     COMPLETED: 'completed',
     FAILED: 'failed',
@@ -29,6 +41,9 @@ export const Analytics = {
     otpSubmitCTALabel: { cta: 'otp_submit' },
     passwordSubmitCTALabel: { cta: 'password_submit' },
     submitCTALabel: { cta: 'submit' },
+    signinInitNoError: { source: 'phone_number', error_message: '' },
+    personalActionLabel: { section: 'personal' },
+    submitProfileLabel: { cta: 'submit_profile' },
   },
 } as const;
 
@@ -39,3 +54,9 @@ export const sendOwnerSignUpEventsToBranch = (eventName: string): void =>
     { pageType: LOGIN_CONSTANTS.OWNER_SIGNUP_PAGE },
     LOGIN_CONSTANTS.OWNER_SIGNUP_REV,
   );
+
+/** A label that also tells what the back end said. */
+export const withErrorMessage = (label: Label, error: HttpError): Label => ({
+  ...label,
+  error_message: getErrorPayload(error).message ?? '',
+});

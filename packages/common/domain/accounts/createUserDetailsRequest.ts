@@ -12,7 +12,7 @@ import { accountUrls } from './accountUrls';
 import { fetchProfileDetailsPublic } from './accountActions';
 import { loginErrorMessage } from './loginErrors';
 import type { LoginOptions, WithUser } from './LoginOptions';
-import { updateNativeUser } from './mapNativeUserData';
+import { createProfileFollowers } from './profileFollowers';
 
 /** Lets the screen say first that the password is changed. */
 const AFTER_RESET = 2000;
@@ -32,11 +32,9 @@ const teamOf = ({ broker_profile_uuid: own, broker_children_profile_details: tea
     : [];
 
 /** The last step of every login: who is it? Whoever waits for the login is told here how it ended, once. */
-export const createUserDetailsRequest = <State extends WithUser>({
-  actions,
-  modifyProfile,
-  lowerLoaders = () => [],
-}: LoginOptions<State>) => {
+export const createUserDetailsRequest = <State extends WithUser>(options: LoginOptions<State>) => {
+  const { actions, modifyProfile, errorTexts, lowerLoaders = () => [] } = options;
+  const follow = createProfileFollowers(options);
   const told = new WeakSet<UserDetailsRequest>();
 
   /** Without a profile there is nobody: a token alone is no login. Who has just signed up has an account, though. */
@@ -62,12 +60,13 @@ export const createUserDetailsRequest = <State extends WithUser>({
       const profile = modifyProfile(answer);
       const { userType, profileTypesArray } = profile;
       const data: UserRecord = { ...profile.response, login_auth_token: payload.loginAuthToken };
-      updateNativeUser({ ...data, userType, profile_types: profileTypesArray ?? data.profile_types });
+      const followed = follow(data, userType, profileTypesArray, state);
       const team = teamOf(data);
       const user = { ...state.common.user, data, isLoggedIn: true, userType };
       told.add(payload);
       return [
         actions.userDetailsSuccess({ ...profile, response: data }),
+        ...followed,
         ...lowerLoaders(),
         ...(team.length ? [fetchProfileDetailsPublic({ detail: team })] : []),
         triggerCallback({ callback: () => tell(payload, user) }),
@@ -80,7 +79,7 @@ export const createUserDetailsRequest = <State extends WithUser>({
         actions.userDetailsSuccess(failure, true),
         ...forget(payload, state),
         ...lowerLoaders(),
-        triggerCallback({ callback: () => tell(payload, undefined, loginErrorMessage(error)) }),
+        triggerCallback({ callback: () => tell(payload, undefined, loginErrorMessage(error, errorTexts)) }),
       ];
     },
     // A sign-out came between.

@@ -1,4 +1,5 @@
-import { CardCheckoutPage, type CardPageProps } from './CardCheckoutPage';
+import { CardCheckoutPage } from './CardCheckoutPage';
+import type { CardPageProps } from './CardPage';
 import { CashfreeCardNumberField } from './CashfreeCardNumberField';
 
 /** Takes a new card for Cashfree, whose own field keeps the number. */

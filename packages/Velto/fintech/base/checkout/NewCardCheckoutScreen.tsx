@@ -1,4 +1,5 @@
-import { CardCheckoutPage, type CardPageProps } from './CardCheckoutPage';
+import { CardCheckoutPage } from './CardCheckoutPage';
+import type { CardPageProps } from './CardPage';
 import { CardNumberField } from './CardNumberField';
 
 /** Takes a new card for Razorpay. */

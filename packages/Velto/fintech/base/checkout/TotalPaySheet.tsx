@@ -5,6 +5,7 @@ import { reqStatus } from '@tavreno/common/shared/constants/requestStates';
 import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { toggleProtection } from '../insurance/toggleProtection';
 import { PaymentDetailsSheet, type PaymentDetailsSheetHandle } from '../payrent/form/PaymentDetailsSheet';
 import { TotalPayButton } from '../payrent/form/TotalPayButton';
 import { useConsent } from '../payrent/form/useConsent';
@@ -76,6 +77,11 @@ export const TotalPaySheet = ({ onPress, isValid, iinDetails }: TotalPaySheetPro
     loaderTestID: CHECKOUT_TEST_IDS.CENTER_LOADER,
   };
   const pay = consent.guard(onPress);
+  // The choice counts at once: until its price has come, nobody pays.
+  const changeProtection = (): void => {
+    toggleProtection(store, flow, true);
+    void refreshFee(store, iinDetails, { isAutoApplyCoupons: true });
+  };
   return (
     <View style={styles.bar}>
       {asksConsent && <UserTerms consent={consent} />}
@@ -92,6 +98,7 @@ export const TotalPaySheet = ({ onPress, isValid, iinDetails }: TotalPaySheetPro
         ref={breakUp}
         data={details}
         fromCheckoutScreen
+        onProtectionPress={changeProtection}
         renderCta={() => (
           <TotalPayButton
             {...button}

@@ -122,14 +122,15 @@ test('an unknown issuer gets a second chance at the ninth digit, a wrong number 
 
 test('an erased card takes its fee with it', async () => {
   const { dispatch, getState } = await open(NewCardCheckoutScreen);
-  const usual = getState().pocReducer.convFee;
+  const getFee = () => getState().pocReducer.convFee?.pocFee?.chargeInRupees;
+  const usual = getFee();
   await type('Card number', '411111');
   act(() => {
     dispatch(POCActions.fetchConvFeeSuccessNewPaymentFlow({ pocFee: { chargeInRupees: 999 } }));
   });
   fireEvent.changeText(input('Card number'), '4111 1');
   await rest();
-  expect(getState().pocReducer.convFee).toEqual(usual);
+  expect(getFee()).toBe(usual);
 });
 
 test('after a failed fee the button asks again, with the old total in sight, and doesn’t pay', async () => {

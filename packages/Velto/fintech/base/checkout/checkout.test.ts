@@ -60,15 +60,15 @@ test('the checkout opens with the ways to pay, the saved cards, and what is paid
   expect(CheckoutSelectors.orderDetails(getState()).rentInformation?.amount).toBe('25,000');
 
   dispatch(CheckoutActions.setPaymentData(cards));
-  const [first, second] = CheckoutSelectors.savedCards(getState());
-  if (!first || !second) throw new Error('There are no saved cards');
+  const [first, ...others] = CheckoutSelectors.savedCards(getState());
+  if (!first) throw new Error('There are no saved cards');
   dispatch(CheckoutActions.setSelectedToken(first));
   const deletion = createPromiseDispatch(CheckoutActions.postDeleteCard, dispatch, {
     rentTypeId: 1,
     tokenId: first.id,
   });
   await rest(deletion);
-  expect(CheckoutSelectors.savedCards(getState())).toEqual([second]);
+  expect(CheckoutSelectors.savedCards(getState())).toEqual(others);
   expect(CheckoutSelectors.selectedTokenId(getState())).toBeUndefined();
 });
 

@@ -61,6 +61,18 @@ const START: CheckoutState = {
 /** Plans are those of one card's bank: another card has none until they are asked for. */
 const NO_EMI = { isEmiEligible: false, selectedEmiPlan: null } satisfies Partial<CheckoutState>;
 
+type Means = Partial<Pick<CheckoutState, 'selectedToken' | 'selectedWallet'>>;
+
+/** One means at a time. What was agreed for the last one goes with it, and the CVV that was typed for it. */
+const payingWith = (state: CheckoutState, means: Means): CheckoutState => ({
+  ...state,
+  ...NO_EMI,
+  selectedToken: null,
+  selectedWallet: null,
+  ...means,
+  cardDetails: { ...state.cardDetails, cvv: '' },
+});
+
 /** A look-up holds while its digits stand in the field. */
 const issuerOf = (number: string, iinData: IinLookup): IinLookup =>
   number.startsWith(iinData.init6) ? iinData : NO_ISSUER;
@@ -93,21 +105,10 @@ export const checkoutReducer: Slice<CheckoutState> = {
       methods: { ...state.methods, isCardEnabled: false },
     }));
 
-    on(CheckoutActions.setSelectedToken, (state, selectedToken) => ({
-      ...state,
-      ...NO_EMI,
-      selectedToken,
-      selectedWallet: null,
-    }));
-    on(CheckoutActions.setSelectedWallet, (state, selectedWallet) => ({
-      ...state,
-      ...NO_EMI,
-      selectedWallet,
-      selectedToken: null,
-    }));
+    on(CheckoutActions.setSelectedToken, (state, selectedToken) => payingWith(state, { selectedToken }));
+    on(CheckoutActions.setSelectedWallet, (state, selectedWallet) => payingWith(state, { selectedWallet }));
     on(CheckoutActions.deleteCardSuccess, (state, tokenId) => ({
-      ...state,
-      ...(state.selectedToken?.id === tokenId && { ...NO_EMI, selectedToken: null }),
+      ...(state.selectedToken?.id === tokenId ? payingWith(state, {}) : state),
       paymentData: withoutCard(state.paymentData, tokenId),
     }));
 

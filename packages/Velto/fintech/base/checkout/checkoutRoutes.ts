@@ -2,22 +2,31 @@ import type { CheckoutPaymentData } from './checkoutTypes';
 import type { CardDetails } from './cardDetails';
 
 /** What the pay button of a card page hands over. */
-export interface NewCardPaymentData {
+export interface CardPaymentData {
   responseDtos: CheckoutPaymentData['responseDtos'];
   cardDetails: CardDetails;
   customerId?: string;
-  fromSavedCard: false;
+  fromSavedCard: boolean;
 }
 
-type CardPageParams =
+export type CardPageParams =
   | {
       /** A subscription is paid, whose order is there already. */
       cpFlow?: boolean;
-      triggerCpRzpLogic?: (payment: NewCardPaymentData) => void;
+      triggerCpRzpLogic?: (payment: CardPaymentData) => void;
     }
   | undefined;
+
+/** Those of the card page that it was opened from, and what is paid there. */
+export type EmiPlansParams = NonNullable<CardPageParams> & {
+  fromSavedCard: boolean;
+  /** Rupees. */
+  totalAmount: number;
+};
 
 export interface CheckoutRoutes {
   CUSTOM_CHECKOUT_NEW: CardPageParams;
   CASHFREE_CHECKOUT_NEW: CardPageParams;
+  CUSTOM_CHECKOUT_SAVED_CARDS: CardPageParams;
+  EMI_PLANS_SCREEN: EmiPlansParams;
 }

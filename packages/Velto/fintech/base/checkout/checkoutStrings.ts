@@ -1,6 +1,6 @@
 /** Texts of the card pages. */
 export const checkoutStrings = {
-  selectMode: 'Select payment mode',
+  selectMode: 'How to pay',
   chooseCard: 'Choose a card',
   cardDetails: 'Card details',
   wallet: 'Wallets',
@@ -18,6 +18,32 @@ export const checkoutStrings = {
   enterValidName: 'Please enter the name on the card',
   enterValidCvv: 'Please enter a valid CVV',
   saveCard: 'Save this card for next time',
+
+  // Saved cards and wallets
+  savedCards: 'Saved cards',
+  cardName: (bank: string, last4: string): string => `${bank} card ending in ${last4}`,
+  noCvv: 'Pays without a CVV',
+  payWithNewCard: 'Pay with a new card',
+  cardsFailed: 'Your saved cards didn’t load',
+  nothingSaved: 'You have no saved cards',
+  deleteCard: (last4: string): string => `Delete the card ending in ${last4}?`,
+  deleteCardNote: 'You can save it again with your next payment.',
+  delete: 'Delete',
+  keepCard: 'Keep the card',
+  cardDeleted: (last4: string): string => `Card ****${last4} deleted`,
+
+  // Coupons
+  applied: (codes: string): string => `${codes} applied`,
+  remove: 'Remove',
+
+  // Instalments
+  emiPlans: 'Pay in instalments',
+  choosePlan: 'Choose how long you want to pay. Your bank turns the payment into instalments.',
+  noPlans: 'No instalments',
+  noPlansNote: 'Your bank offers none for this payment.',
+  continueInFull: 'Continue without instalments',
+  continueWithPlan: (months: number): string => `Continue with ${months} instalments`,
+  chosenPlan: (months: number): string => `You pay in ${months} instalments`,
 
   // What is paid, and to whom
   pay: (amount: string): string => `Pay ${amount}`,

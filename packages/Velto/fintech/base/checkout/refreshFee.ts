@@ -13,7 +13,7 @@ import { getOrderPayloadIfFromPayAgainCard } from './getOrderPayloadIfFromPayAga
 export const refreshFee = async (
   { getState, dispatch }: Pick<Store<SuiteState>, 'getState' | 'dispatch'>,
   iinDetails: ConvFeeRequest['iinDetails'],
-  { isAutoApplyCoupons }: Pick<ConvFeeRequest, 'isAutoApplyCoupons'> = {},
+  coupons: Pick<ConvFeeRequest, 'isAutoApplyCoupons' | 'currCoupon' | 'isApply'> = {},
 ): Promise<void> => {
   const state = getState();
   const paymentFlow = CheckoutSelectors.paymentFlow(state);
@@ -24,7 +24,7 @@ export const refreshFee = async (
     fromCheckoutScreen: true,
     paymentFlow,
     iinDetails,
-    isAutoApplyCoupons,
+    ...coupons,
     isWalletSelected: walletId !== undefined,
     walletId,
   };

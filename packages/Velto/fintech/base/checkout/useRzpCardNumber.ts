@@ -29,6 +29,7 @@ export const useRzpCardNumber = ({ rzpKeyId }: { rzpKeyId?: string }) => {
   }, [rzpKeyId]);
 
   return {
+    sdkReady,
     getCardNumberLength: async (network?: string): Promise<number> => {
       if (!network) return fieldLengths.defaultCardNumLength;
       if (!rzpKeyId) return getCardNetworkLength(network);

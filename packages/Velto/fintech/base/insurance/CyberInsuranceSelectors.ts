@@ -17,7 +17,8 @@ const cyber =
 
 export const CyberInsuranceSelectors = {
   getCyberInsuranceOrderId: cyber('cyberInsuranceOrderId'),
-  getCyberInsuranceCheckBoxStatus: cyber('isCyberInsuranceSelected'),
+  getCyberInsuranceCheckBoxStatus: (state: State): boolean =>
+    state.cyberInsurance.isCyberInsuranceSelected === true,
   getCyberInsuranceClaimSteps: cyber('claimSteps'),
   getCyberInsurancePrice: cyber('monthlyPrice'),
   /** Which of the two protections a payment offers: the cyber insurance, else that of the rent. Never both. */

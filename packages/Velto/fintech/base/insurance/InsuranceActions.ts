@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { createWaitingAction } from '../payrent/state/createWaitingAction';
 import type { Policy } from './insuranceTypes';
 
 const PREFIX = 'INSURANCE/';
@@ -48,6 +49,6 @@ export const InsuranceActions = {
   /** An order whose insured person was edited. */
   saveInsuranceUpdatedOrder: createAction<Open | undefined>(Types.SAVE_INSURANCE_UPDATED_ORDER),
   saveInsuranceSuccessState: createAction<boolean | undefined>(Types.SAVE_INSURANCE_SUCCESS_STATE),
-  fetchInsuranceConfigData: createAction(Types.FETCH_INSURANCE_CONFIG_DATA),
+  fetchInsuranceConfigData: createWaitingAction<object, void>(Types.FETCH_INSURANCE_CONFIG_DATA),
   saveInsuranceConfigData: createAction<unknown>(Types.SAVE_INSURANCE_CONFIG_DATA),
 };

@@ -17,7 +17,7 @@ const paymentPageText =
   ({ rentProtect }: State): string =>
     textOf(rentProtect.strings?.[name]);
 
-const getRentProtectApplied = protection('isRentProtectApplied');
+const getRentProtectApplied = ({ rentProtect }: State): boolean => rentProtect.isRentProtectApplied === true;
 const getRentProtectEligible = protection('isRentProtectEligible');
 
 const getIsRentProtectFlow = (state: State): boolean =>

@@ -1,6 +1,7 @@
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { fetchPaymentSignatureSuccess } from '../payrent/state/POCActions';
 import { CyberInsuranceAction } from './CyberInsuranceAction';
 import type { InsuranceConfig } from './insuranceTypes';
 
@@ -10,8 +11,8 @@ export interface CyberInsuranceState {
   monthlyPrice: number | null;
   paymentPage: InsuranceConfig | null;
   paymentPageV2: InsuranceConfig | null;
-  /** Ticked in the payment form. */
-  isCyberInsuranceSelected: boolean;
+  /** Whether the payer takes it with the next payment. Null until they have said so. */
+  isCyberInsuranceSelected: boolean | null;
   isCyberInsuranceEligible: boolean;
   /** Of the cover bought with the last payment: false when there was none. */
   cyberInsuranceOrderId: number | string | false | null;
@@ -22,7 +23,7 @@ export interface CyberInsuranceState {
 
 /** The payer's part; the rest is the same for everybody. */
 const OF_PAYER = {
-  isCyberInsuranceSelected: false,
+  isCyberInsuranceSelected: null,
   isCyberInsuranceEligible: true,
   cyberInsuranceOrderId: null,
   verifyCyberInsurancePaymentData: null,
@@ -58,6 +59,8 @@ export const cyberInsurance: Slice<CyberInsuranceState> = {
       ...state,
       cyberInsuranceOrderId: typeof orderId === 'object' || orderId === '' ? false : orderId,
     }));
+    // It was bought, or wasn't: the next payment asks anew.
+    on(fetchPaymentSignatureSuccess, (state) => ({ ...state, isCyberInsuranceSelected: null }));
     on(CyberInsuranceAction.resetCyberInsuranceConfig, (state) => ({ ...state, ...OF_PAYER }));
   }),
   onSignOut: (state) => ({ ...state, ...OF_PAYER }),

@@ -1,5 +1,36 @@
 // The words of the protections in analytics. Reports are built on the values, so a value never changes.
 
-export const EC = { INSURANCE_CTA: 'insurance_cta' } as const;
-export const EA = { CLICK: 'click' } as const;
-export const EL = { RENT_PROTECT: 'rent_protect', CYBER_SAFE: 'cyber_safe' } as const;
+export const EC = {
+  INSURANCE_CTA: 'insurance_cta',
+  INSURANCE_CHECKBOX: 'insurance_checkbox',
+  INSURANCE_DROP_OFF_POPUP: 'insurance_drop_off_popup',
+  INSURANCE_SHEET: 'insurance_sheet',
+  INSURANCE_PAYMENT: 'insurance_payment',
+  NEW_CARD_FLOW: 'new_card_flow',
+} as const;
+
+export const EA = {
+  CLICK: 'click',
+  OPEN: 'open',
+  CLOSED: 'closed',
+  SUCCESS: 'success',
+  CHECKED: 'checked',
+  UNCHECKED: 'unchecked',
+  DISABLE_CLICKED: 'disable_clicked',
+  KEEP_CLICKED: 'keep_clicked',
+  // Of the break-up on a card page, and on the page of a payment that is edited
+  CF_MODAL_INSURANCE_ADDED: 'cf_modal_insurance_added',
+  CF_MODAL_INSURANCE_REMOVED: 'cf_modal_insurance_removed',
+  INSURANCE_ADD: 'insurance_add',
+  INSURANCE_REMOVE: 'insurance_remove',
+} as const;
+
+export const EL = {
+  RENT_PROTECT: 'rent_protect',
+  CYBER_SAFE: 'cyber_safe',
+  POC_ONE_CLICK: 'poc_one_click',
+  SUBSCRIBE: 'subscribe',
+  NOT_SUBSCRIBE: 'not_subscribe',
+  POC_HOME_PAGE: 'poc_home_page',
+  FENDLOW_FORM: 'fendlow_form',
+} as const;

@@ -1,9 +1,11 @@
 import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { headersWithAuthToken } from '../shared/headersWithAuthToken';
 import { suiteRequest } from '../shared/state/suiteRequest';
 import { CyberInsuranceAction } from './CyberInsuranceAction';
-import { cyberInsuranceUrl, rentProtectUrl } from './insuranceUrls';
+import { InsuranceActions } from './InsuranceActions';
+import { cyberInsuranceUrl, insurancePlansUrl, rentProtectUrl } from './insuranceUrls';
 import type { InsuranceConfig } from './insuranceTypes';
 import { RentProtectActions } from './RentProtectActions';
 
@@ -53,4 +55,14 @@ const fetchCyberInsurance = suiteRequest({
   },
 });
 
-export const protectionEpics = [fetchRentProtection, fetchCyberInsurance];
+/** What the plans cover. Whoever waits tells a failure. */
+const fetchPlans = suiteRequest({
+  on: InsuranceActions.fetchInsuranceConfigData,
+  request: (_action, state, { ajax }) =>
+    ajax.get<{ data?: unknown } | null>(insurancePlansUrl(), headersWithAuthToken(state)),
+  answer: () => undefined,
+  done: (answer) =>
+    isEmpty(answer?.data) ? undefined : InsuranceActions.saveInsuranceConfigData(answer?.data),
+});
+
+export const protectionEpics = [fetchRentProtection, fetchCyberInsurance, fetchPlans];

@@ -1,13 +1,14 @@
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
+import { fetchPaymentSignatureSuccess } from '../payrent/state/POCActions';
 import type { InsuranceConfig } from './insuranceTypes';
 import { RentProtectActions, toggleRentProtectCancelModal } from './RentProtectActions';
 
 export interface RentProtectState {
   rentProtectData: InsuranceConfig | null;
   rentProtectDataV2: InsuranceConfig | null;
-  /** Ticked in the payment form. */
-  isRentProtectApplied: boolean;
+  /** Whether the payer takes it with the next payment. Null until they have said so. */
+  isRentProtectApplied: boolean | null;
   /** Rupees. */
   monthlyPrice: number | null;
   /** Texts of the payment form. */
@@ -27,7 +28,7 @@ export interface RentProtectState {
 const START: RentProtectState = {
   rentProtectData: null,
   rentProtectDataV2: null,
-  isRentProtectApplied: false,
+  isRentProtectApplied: null,
   monthlyPrice: null,
   strings: null,
   basketFlowConfig: null,
@@ -76,6 +77,8 @@ export const rentProtect: Slice<RentProtectState> = {
       ...state,
       isRentProtectEligible: isEligible,
     }));
+    // It was bought, or wasn't: the next payment asks anew.
+    on(fetchPaymentSignatureSuccess, (state) => ({ ...state, isRentProtectApplied: null }));
     on(toggleRentProtectCancelModal, (state, rentProtectCancelModal) => ({
       ...state,
       rentProtectCancelModal,
@@ -84,7 +87,7 @@ export const rentProtect: Slice<RentProtectState> = {
   // The next payer must not buy what the last one ticked. The texts and prices are everybody's.
   onSignOut: (state) => ({
     ...state,
-    isRentProtectApplied: false,
+    isRentProtectApplied: null,
     isRentProtectEligible: true,
     rentProtectCancelModal: false,
   }),

@@ -26,7 +26,11 @@ type Id = number | string;
 /** A discount on the fee of paying rent. */
 export interface Coupon extends AnswerFields {
   readonly couponCode: string;
+  readonly title?: string;
+  /** Rupees. */
+  readonly discount?: number;
   readonly createdAt?: number | string;
+  readonly expirationDate?: number | string;
 }
 
 export interface CouponPage {

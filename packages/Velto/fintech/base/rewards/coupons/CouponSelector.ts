@@ -45,4 +45,7 @@ export const CouponSelector = {
   getAllCoupon: ({ couponReducer }: State) => couponReducer.allCoupons.data,
   getAllCouponDetails: pagesOf('allCoupons'),
   getIsFetchingCouponState: coupons('isFetching'),
+
+  getAvailableCouponRequest: ({ couponReducer }: State) => couponReducer.requests.available.status,
+  getAllCouponRequest: ({ couponReducer }: State) => couponReducer.requests.all.status,
 };

@@ -1,0 +1,129 @@
+import { Hono, type Context } from 'hono';
+import { html } from 'hono/html';
+import { bare, findPerson, isPassword, setPassword, type Someone } from '../accountPeople';
+import { avatarOf } from '../avatars';
+import { refuse } from '../loggedIn';
+import { takeCode } from '../loginCodes';
+import { page } from '../page';
+import { profileAnswer } from '../profiles';
+import { personOf, type State } from '../state';
+import { askToVerify, verifyEmail } from '../verifiedEmails';
+
+interface Changes {
+  name?: string;
+  email?: string;
+  profiles_attributes?: {
+    profile_type?: string;
+    is_owner?: boolean;
+    phone_params?: { phone?: string; otp?: string };
+    email_params?: { email?: string; otp?: string };
+  };
+}
+
+const MINUTE = 60_000;
+const ROLES: Record<string, Someone['role']> = { Broker: 'broker', Builder: 'builder' };
+
+/** Changes to a login come with the time at which the app sent them, and its seal. */
+const isFresh = (c: Context): boolean =>
+  Boolean(c.req.header('sp')) && Math.abs(Date.now() - Number(c.req.header('ts'))) < 10 * MINUTE;
+const stale = (c: Context) => c.json({ message: 'The request is too old' }, 400);
+
+/** The old password lets its person choose another; a first one needs none. */
+const savePassword = async (c: Context, state: State) => {
+  const asked = await c.req.json<{ login_auth_token?: string; password?: string; old_password?: string }>();
+  const person = personOf(state, asked.login_auth_token);
+  if (!person) return refuse(c);
+  if (!isFresh(c)) return stale(c);
+  if (!asked.password) return c.json({ message: 'A password is missing' }, 400);
+  if (c.req.path.endsWith('reset-password') && !isPassword(state, person, asked.old_password ?? ''))
+    return c.json({ message: 'This password isn’t right' }, 400);
+  setPassword(state, person, asked.password);
+  return c.json({ message: 'Your password is changed' });
+};
+
+/** What a person tells of themselves, and what others see of it. */
+export const profiles = (state: State) => {
+  /** What stands against a change, if anything. */
+  const refusalOf = (person: Someone, { email, profiles_attributes: profile }: Changes) => {
+    const isOthers = (found: Someone | undefined): boolean => found !== undefined && found !== person;
+    const { phone_params: newPhone, email_params: newEmail } = profile ?? {};
+    if (newPhone) {
+      if (isOthers(findPerson(state, newPhone)))
+        return 'This phone number is already registered with another profile';
+      if (!takeCode(state, bare(newPhone.phone), newPhone.otp)) return 'Invalid OTP';
+    }
+    if (email && isOthers(findPerson(state, { email })) && !takeCode(state, email, newEmail?.otp))
+      return newEmail?.otp ? 'Invalid OTP' : 'This e-mail address belongs to another profile';
+    return undefined;
+  };
+
+  const change = (c: Context, person: Someone, { name, email, profiles_attributes: profile }: Changes) => {
+    if (name?.trim()) person.name = name.trim();
+    if (email && email !== person.email) {
+      // Whoever has proved that it is theirs takes it over.
+      const holder = findPerson(state, { email });
+      if (holder) holder.email = '';
+      person.email = email;
+      if (!profile?.email_params?.otp) askToVerify(c, state, email);
+    }
+    if (profile?.phone_params) person.phone = bare(profile.phone_params.phone);
+    const role = profile?.is_owner ? 'owner' : ROLES[profile?.profile_type ?? ''];
+    if (role) person.role = role;
+  };
+
+  return new Hono()
+    .basePath('/login/api/v1')
+    .post('/edit-profile', async (c) => {
+      const asked = await c.req.json<{ login_auth_token?: string; method?: string; user?: Changes }>();
+      const person = personOf(state, asked.login_auth_token);
+      if (!person) return refuse(c);
+      if (!asked.method && !isFresh(c)) return stale(c);
+      const { user = {} } = asked;
+      const refusal = refusalOf(person, user);
+      if (refusal) return c.json({ message: refusal }, 400);
+      change(c, person, user);
+      return c.json({ details: profileAnswer(state, person) });
+    })
+    .post('/add-profile', async (c) => {
+      const asked = await c.req.json<{ login_auth_token?: string; profile_type?: string }>();
+      const person = personOf(state, asked.login_auth_token ?? c.req.header('login_auth_token'));
+      if (!person) return refuse(c);
+      person.role = ROLES[asked.profile_type ?? ''] ?? person.role;
+      return c.json({ message: 'Welcome' });
+    })
+    .post('/profile-picture', async (c) => {
+      const asked = await c.req.json<{ login_auth_token?: string; files?: unknown[] }>();
+      if (!personOf(state, asked.login_auth_token)) return refuse(c);
+      return asked.files?.length
+        ? c.json({ message: 'The picture is yours' })
+        : c.json({ message: 'A picture is missing' }, 400);
+    })
+    .get('/profile-details', (c) => {
+      const uuids = (c.req.query('profile_uuids') ?? '').split(',');
+      const found = state.people.filter(({ uuid }) => uuids.includes(uuid));
+      return c.json({
+        results: Object.fromEntries(
+          found.map((person) => [
+            person.uuid,
+            { profile_uuid: person.uuid, name: person.name, image_url: avatarOf(state, person) },
+          ]),
+        ),
+      });
+    })
+    .get('/user-favourites', (c) => {
+      const person = state.people.find(({ uuid }) => uuid === c.req.query('uuid'));
+      const saved = (offer: 'rent' | 'resale') =>
+        state.homes.filter((home) => home.offer === offer && home.city === person?.city).slice(0, 2);
+      const [rent, resale] = [saved('rent'), saved('resale')].map((homes) => homes.map(({ id }) => id));
+      return c.json({ data: { rent, resale, project: [], project_listing: [] } });
+    })
+    .post('/first-password', (c) => savePassword(c, state))
+    .post('/reset-password', (c) => savePassword(c, state))
+    .get('/verify-email', (c) => {
+      const isThanked = verifyEmail(state, c.req.query('email') ?? '');
+      const text = isThanked
+        ? 'Thank you: your address is confirmed.'
+        : 'This address needs no confirmation.';
+      return c.html(page('Your address', html`<h1>${text}</h1>`));
+    });
+};

@@ -1,0 +1,15 @@
+export const kycStrings = {
+  title: 'One Time Verification',
+  firstLine: 'Please complete your KYC to make',
+  secondLine: 'hassle-free payments',
+  why: 'Why it is necessary',
+  select: 'Select to start KYC',
+  change: 'Change',
+  name: 'Name, as on the document',
+  wrongName: 'Please enter the name with letters only',
+  wrongNumber: 'Please check this number',
+  birthday: 'Date of birth',
+  verify: 'Verify',
+  done: 'Verification Successful',
+  thanks: 'Thank You!',
+};

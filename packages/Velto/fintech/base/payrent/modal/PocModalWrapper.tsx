@@ -1,0 +1,46 @@
+import type { Ref } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
+import { POC_MODAL_OPTIONS, type PocModalOptions } from './POC_DEFAULT_VALUES';
+import { PocModal, type PocModalHandle } from './PocModal';
+import type { PocModalWrapperHandle } from './showPocModal';
+
+/** Draws a render function as a component of its own, so that it may use hooks. */
+const Rendered = ({ by }: { by: PocModalOptions['renderedComponent'] }) => by();
+
+/** Holds what the one sheet of paying rent shows now. */
+export const PocModalWrapper = ({ ref }: { ref?: Ref<PocModalWrapperHandle> }) => {
+  const [{ key, options }, setSheet] = useState({ key: 0, options: POC_MODAL_OPTIONS });
+  const modal = useRef<PocModalHandle>(null);
+  // Whoever opened the sheet that closes now, also when the next one is drawn already.
+  const onModalClose = useRef(POC_MODAL_OPTIONS.onModalClose);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      openModal: (next) => {
+        modal.current?.openModal();
+        onModalClose.current = next.onModalClose;
+        setSheet((last) => ({ key: last.key + 1, options: next }));
+      },
+      closeModal: (whenGone) => {
+        if (modal.current) modal.current.closeModal(whenGone);
+        else whenGone?.();
+      },
+      isModalBoxOpen: () => modal.current?.isModalBoxOpen() ?? false,
+    }),
+    [],
+  );
+
+  const { renderedComponent, customHeader, extraView, onModalClose: _told, ...look } = options;
+  return (
+    <PocModal
+      ref={modal}
+      {...look}
+      customHeader={<Rendered key={key} by={customHeader} />}
+      extraView={<Rendered key={key} by={extraView} />}
+      onModalClose={() => onModalClose.current()}
+    >
+      <Rendered key={key} by={renderedComponent} />
+    </PocModal>
+  );
+};

@@ -1,0 +1,11 @@
+import type { SuiteRoutes } from '../../shared/SuiteRoutes';
+
+/** The pages with which the host can open the suite, by the names that it has for them. */
+export const NATIVE_TO_RN_ROUTE_MAP: Readonly<Record<string, keyof SuiteRoutes>> = {
+  VELTO_LANDING_SCREEN: 'VELTO_LANDING_SCREEN',
+  PAY_ON_CREDIT: 'PAY_ON_CREDIT_V2',
+  PAY_ON_CREDIT_V2: 'PAY_ON_CREDIT_V2',
+  PROFILE_TAB: 'PROFILE_TAB',
+  LOGIN_GATEWAY: 'LOGIN_GATEWAY',
+  LOGIN_OTP_VIEW: 'LOGIN_OTP_VIEW',
+};

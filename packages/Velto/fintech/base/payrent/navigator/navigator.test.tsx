@@ -1,0 +1,141 @@
+import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native';
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { settle, type Answer } from 'test-kit';
+import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
+import { unsetUserData } from '@tavreno/common/frame/state/common/userActions';
+import { setNavigationRef } from '../../shared/navigationRefs';
+import type { SuiteRoutes } from '../../shared/SuiteRoutes';
+import { setupEpics } from '../setup/setupEpics';
+import { POCActions } from '../state/POCActions';
+import { POCSelectors } from '../state/POCSelectors';
+import { startPayRent } from '../testKit/startPayRent';
+import { navigateToPayOnCredit } from './navigateToPayOnCredit';
+import { resetActionOnHomePressed } from './openInstead';
+import { payrentHomeScreens } from './payrentHomeScreens';
+import { PendingPocArguments } from './PendingPocArguments';
+import { PocDeferredLauncher } from './PocDeferredLauncher';
+import { PocNavigator, type PocNavigatorProps } from './PocNavigator';
+
+const PHONE = {
+  frame: { x: 0, y: 0, width: 360, height: 640 },
+  insets: { top: 24, right: 0, bottom: 0, left: 0 },
+};
+const blank = { getComponent: () => () => null };
+const OTHERS = [
+  'VELTO_LANDING_SCREEN',
+  'AMOUNT_SCREEN',
+  'UPI_SCREEN',
+  'LOGIN_SCREEN',
+  'NAME_SCREEN',
+  'SUMMARY_SCREEN',
+  'FENDLOW_FORM_MODAL',
+];
+const rows = {
+  ...payrentHomeScreens,
+  ...Object.fromEntries(OTHERS.map((name) => [name, blank])),
+} as unknown as ScreenRows<SuiteRoutes>;
+
+interface Opening {
+  /** Nobody is logged in without one. */
+  person?: string;
+  given?: Partial<PocNavigatorProps>;
+  instead?: () => Answer | Promise<Answer>;
+  step?: number;
+}
+
+const start = async ({ person, given, instead, step }: Opening = {}) => {
+  const store = await startPayRent({ epics: setupEpics, person, instead: instead as () => Answer });
+  if (!person) store.dispatch(unsetUserData());
+  if (step) store.dispatch(POCActions.updateOnboardingIndex(step));
+  const navigator = createNavigationContainerRef<SuiteRoutes>();
+  render(
+    <Provider store={store.redux}>
+      <SafeAreaProvider initialMetrics={PHONE}>
+        <NavigationContainer ref={navigator}>
+          <PocNavigator initialRouteName="PAY_ON_CREDIT" rows={rows} {...given} />
+        </NavigationContainer>
+      </SafeAreaProvider>
+    </Provider>,
+  );
+  setNavigationRef(navigator, 'VELTO');
+  return {
+    ...store,
+    navigator,
+    pages: () =>
+      navigator
+        .getRootState()
+        ?.routes.map(({ name }) => name.replace('_SCREEN', ''))
+        .join(' '),
+  };
+};
+
+const open = async (opening?: Opening) => {
+  const started = await start(opening);
+  await settle();
+  return started;
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+test.each<[string, Opening, string]>([
+  ['a guest', {}, 'AMOUNT'],
+  ['a guest who was about to log in', { step: 3 }, 'AMOUNT UPI LOGIN'],
+  ['a newcomer at the last step', { person: 'arjun-mehta', step: 4 }, 'AMOUNT UPI NAME SUMMARY'],
+  ['who has paid before', { person: 'priya-nair' }, 'FENDLOW_FORM_MODAL'],
+  ['somebody whose profile fails', { person: 'priya-nair', instead: () => ({ status: 500 }) }, 'AMOUNT'],
+])('paying rent opens for %s', async (_who, opening, pages) => {
+  expect((await open(opening)).pages()).toBe(pages);
+});
+
+test('a profile that stays away holds nobody up', async () => {
+  const late = (): Promise<Answer> =>
+    new Promise((resolve) => {
+      setTimeout(() => resolve({ status: 500 }), 20_000);
+    });
+  const { pages } = await start({ person: 'arjun-mehta', instead: late });
+  await act(() => jest.advanceTimersByTimeAsync(7000));
+  expect(pages()).toBe('PAY_ON_CREDIT_V2');
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(pages()).toBe('AMOUNT');
+  await act(() => jest.advanceTimersByTimeAsync(20_000));
+  expect(pages()).toBe('AMOUNT');
+});
+
+test('the host’s choices reach the first page', async () => {
+  const { navigator, getState } = await open({ given: { pocPillId: 3, from: 'profile', type: 'rent' } });
+  expect(POCSelectors.getRentTypeItem(getState())).toMatchObject({ id: 3, rentType: 'Security Deposit' });
+
+  const other = await open({
+    given: { initialRouteName: 'constructor', from: 'x', fromPage: '', type: 'rent' },
+  });
+  expect(other.navigator.getCurrentRoute()).toMatchObject({
+    name: 'EMPTY_VIEW',
+    params: { fromPage: '', type: 'rent', insuranceType: 'rent', isPgService: false },
+  });
+  expect(navigator.getCurrentRoute()?.name).toBe('AMOUNT_SCREEN');
+});
+
+test('going home leaves the front page beneath, and nothing else', async () => {
+  const { navigator, pages, dispatch } = await open({ given: { initialRouteName: 'VELTO_LANDING_SCREEN' } });
+  act(() => navigateToPayOnCredit());
+  await settle();
+  act(() => navigator.navigate('UPI_SCREEN'));
+  dispatch(POCActions.updateOnboardingIndex(2));
+  act(resetActionOnHomePressed);
+  await settle();
+  expect(pages()).toBe('VELTO_LANDING AMOUNT UPI');
+});
+
+test('what was asked for before the screens stood is opened once', async () => {
+  const { pages } = await open({ given: { initialRouteName: 'VELTO_LANDING_SCREEN' } });
+  PendingPocArguments.addArguments([{ selectedOption: null }, {}]);
+  render(<PocDeferredLauncher />);
+  render(<PocDeferredLauncher />);
+  await settle();
+  expect(pages()).toBe('VELTO_LANDING AMOUNT');
+});

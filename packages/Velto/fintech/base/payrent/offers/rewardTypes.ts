@@ -1,0 +1,13 @@
+/** What a reward is. */
+export const rewardTypes = {
+  COUPON: 'COUPON',
+  COIN: 'COIN',
+  SUBSCRIPTION: 'SUBSCRIPTION',
+  SCRATCH_CARD: 'SCRATCH_CARD',
+  REFERRAL: 'REFERRAL',
+  CASHBACK: 'CASHBACK',
+  WALLET: 'WALLET',
+  DISCOUNT: 'DISCOUNT',
+  MILESTONE: 'MILESTONE',
+  RU_COUPON: 'RU_COUPON',
+} as const;

@@ -1,0 +1,104 @@
+import { useRef } from 'react';
+import { backPress } from '@tavreno/common/frame/navigation/backPress';
+import {
+  DraggableBottomSheet,
+  type DraggableBottomSheetHandle,
+} from '@tavreno/common/ui/sheets/DraggableBottomSheet';
+import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
+import { ROLES } from '@tavreno/common/ui/theme/roles';
+import { trackEvent } from '../../shared/analytics';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
+import { showPocModal } from '../modal/showPocModal';
+import { resetActionOnHomePressed } from '../navigator/openInstead';
+import type { PaymentErrorParams } from '../payrentRoutes';
+import { ErrorDetails } from './ErrorDetails';
+import { outcomeEvents } from './outcomeEvents';
+import { PaymentErrorMessage } from './PaymentErrorMessage';
+import { SupportFormSheet } from './SupportFormSheet';
+
+export interface PaymentErrorPlace {
+  /** Of the page on which it opens. */
+  serviceName?: string;
+  dark?: boolean;
+  /** Where "home" leads after a lost connection, once rent has been paid. */
+  goBack?: () => void;
+  buyingProduct?: { readonly fromNativeOrderHandle?: boolean };
+}
+
+interface PaymentErrorSheetProps extends PaymentErrorPlace {
+  options: PaymentErrorParams;
+  /** The sheet is gone. What the payer chose follows. */
+  onClosed: () => void;
+}
+
+/** The message about a payment in its sheet, and where its buttons lead. */
+export const PaymentErrorSheet = ({
+  options,
+  serviceName,
+  dark = false,
+  goBack,
+  buyingProduct,
+  onClosed,
+}: PaymentErrorSheetProps) => {
+  const navigation = useSuiteNavigation();
+  const sheet = useRef<DraggableBottomSheetHandle>(null);
+  const hasChosen = useRef(false);
+  const isRentPaid = useSuiteSelector(({ rentPay }) => rentPay.isRentPaid);
+  const { type, onRetry, onSecondaryButtonPress, onDismiss, transactionId } = options;
+  const { category } = ErrorDetails[type].event;
+
+  const hide = (whenGone?: () => void): void => {
+    hasChosen.current = true;
+    sheet.current?.closeModal(whenGone);
+  };
+
+  const goHome = (): void => {
+    trackEvent(category, outcomeEvents.GO_HOME_CLICKED);
+    hide(() => {
+      if (type !== 'NETWORK_ERROR') resetActionOnHomePressed();
+      else if (isRentPaid) (goBack ?? resetActionOnHomePressed)();
+    });
+  };
+
+  const closed = (): void => {
+    onClosed();
+    if (hasChosen.current) return;
+    onDismiss?.();
+    if (type.endsWith('_TM')) trackEvent(category, outcomeEvents.CROSS_CLICKED);
+    if (buyingProduct?.fromNativeOrderHandle) backPress(navigation);
+  };
+
+  const askSupport = (error: string): void => {
+    const service = serviceName ?? options.serviceName;
+    hide(() =>
+      showPocModal({
+        renderedComponent: () => (
+          <SupportFormSheet error={error} serviceName={service} transactionId={transactionId} />
+        ),
+      }),
+    );
+  };
+
+  return (
+    <DraggableBottomSheet
+      ref={sheet}
+      backgroundColor={ROLES[dark ? 'dark' : 'light'].card}
+      closeOnPressOutside={false}
+      draggerColor={ROLES[dark ? 'dark' : 'light'].quiet}
+      onModalClose={closed}
+      useBottomInset
+    >
+      <DarkLook value={dark}>
+        <PaymentErrorMessage
+          onCross={() => sheet.current?.closeModal()}
+          onRetry={onRetry ?? (() => hide())}
+          onSecondaryButtonPress={onSecondaryButtonPress ?? goHome}
+          onSupportPress={askSupport}
+          options={options}
+          serviceName={serviceName}
+        />
+      </DarkLook>
+    </DraggableBottomSheet>
+  );
+};

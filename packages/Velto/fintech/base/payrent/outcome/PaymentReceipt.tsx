@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+import { getFormattedPrice, removeComaFromAmount } from '@tavreno/common/shared/format/amountText';
+import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { getProtectionPrice } from '../../insurance/protection';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { getProtectionOf } from '../payment/currentPayment';
+import type { ReceiptInfo } from '../payment/paymentOutcome';
+import type { TakenPayment } from '../payment/paymentRun';
+import { outcomeStrings } from './outcomeStrings';
+
+interface PaymentReceiptProps {
+  paid: TakenPayment;
+  receiptInfo?: ReceiptInfo;
+}
+
+const accountOf = ({ payeeAccount }: TakenPayment['payment']): string => {
+  const { upi, accountNumber } = payeeAccount;
+  return upi || (accountNumber ? `•••• ${accountNumber.slice(-4)}` : '');
+};
+
+const rupees = (amount: number | string): number => Number(removeComaFromAmount(String(amount))) || 0;
+const written = (amount: number): string => getFormattedPrice(amount, true, false);
+
+/** What was paid, to whom, and by which numbers it is found again. */
+export const PaymentReceipt = ({ paid, receiptInfo }: PaymentReceiptProps) => {
+  const { payment, category, orderId } = paid;
+  const amount = rupees(payment.amount);
+  const fee = payment.fee?.totalConvFees ?? payment.fee?.chargeInRupees ?? 0;
+  const premium = useSuiteSelector((state) => {
+    const protection = getProtectionOf(payment);
+    return (protection && getProtectionPrice(state, protection)) ?? 0;
+  });
+  const rows = [
+    [outcomeStrings.category, category?.rentType],
+    [outcomeStrings.account, accountOf(payment)],
+    [outcomeStrings.totalPaid, fee || premium ? written(amount + fee + premium) : ''],
+    [outcomeStrings.transactionId, orderId],
+    [outcomeStrings.utr, receiptInfo?.utr],
+  ] as const;
+  return (
+    <View style={styles.receipt}>
+      <RoleText kind="heading">{outcomeStrings.paidTo(written(amount), payment.payeeName)}</RoleText>
+      {rows.map(([label, value]) =>
+        value ? (
+          <View key={label} style={styles.row}>
+            <RoleText tone="quiet">{label}</RoleText>
+            <RoleText selectable style={styles.value}>
+              {String(value)}
+            </RoleText>
+          </View>
+        ) : null,
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  receipt: { gap: 8, paddingHorizontal: 32, paddingBottom: 24 },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 16 },
+  value: { flexShrink: 1, textAlign: 'right' },
+});

@@ -1,0 +1,7 @@
+import { imageRegistry } from '@tavreno/common/ui/images/imageRegistry';
+
+/** What lies behind the text of a tile. */
+export const TILE_IMAGES = imageRegistry({
+  payAgain: () => require('../../assets/img/payrent/tiles/payAgain.webp'),
+  otherCategories: () => require('../../assets/img/payrent/tiles/otherCategories.webp'),
+});

@@ -1,0 +1,147 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { FBSdk } from '@tavreno/common/platform/FBSdk';
+import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
+import { scratchCardEpics } from '../../rewards/cards/scratchCardEpics';
+import { payoutEpics } from '../payment/payoutEpics';
+import { PaymentRunActions, type TakenPayment } from '../payment/paymentRun';
+import { accountType } from '../state/accountType';
+import { POCActions } from '../state/POCActions';
+import { POCSelectors } from '../state/POCSelectors';
+import { supportEpics } from '../support/supportEpics';
+import { startPayRent } from '../testKit/startPayRent';
+import { TransactionSuccessScreen } from './TransactionSuccessScreen';
+
+jest.mock('@tavreno/common/platform/FBSdk', () => ({ FBSdk: { logPurchase: jest.fn() } }));
+
+const ORDER = 730_012;
+
+const paid: TakenPayment = {
+  payment: {
+    payeeName: 'Ravi Teja',
+    payeeAccount: {
+      accountType: accountType.bankTransfer,
+      accountNumber: '12345678901',
+      ifscCode: 'HDFC0000123',
+    },
+    payerName: 'P Nair',
+    amount: '1,25,000',
+    rentTypeId: 1,
+    fee: { chargeInRupees: 1250 },
+    isRentProtectApplied: false,
+    isCyberInsuranceApplied: false,
+    isDuruvoZivoApplied: false,
+  },
+  isCashfreePayment: false,
+  result: {} as TakenPayment['result'],
+  orderId: ORDER,
+  category: { id: 1, rentType: 'House Rent', orderType: 'HOUSE_RENT' },
+  wasReturningUser: false,
+};
+
+const statusOf = (...orders: object[]) => {
+  let polls = 0;
+  return ({ url }: SentRequest): Answer | undefined => {
+    if (!url.includes('/status?')) return undefined;
+    const order = orders[Math.min(polls, orders.length - 1)];
+    polls += 1;
+    return { body: { data: order ? [{ order }] : [] } };
+  };
+};
+
+const open = async (instead?: (request: SentRequest) => Answer | undefined, payment = paid) => {
+  const app = await startPayRent({ epics: [...payoutEpics, ...scratchCardEpics, ...supportEpics], instead });
+  const amount = { component: 'amount', value: '1,25,000', isValid: true } as const;
+  app.dispatch(POCActions.updateInputValue(amount));
+  app.dispatch(PaymentRunActions.verified(payment));
+  const page = renderWith(app, TransactionSuccessScreen);
+  await act(() => jest.advanceTimersByTimeAsync(1));
+  const asked = (part: string) => app.sent.filter(({ url }) => url.includes(part)).length;
+  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  return { ...app, ...page, asked, wait };
+};
+
+const COIN = { body: { data: { status: 'UNCLAIMED', amount: 50, valid: true } } };
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+test('the paid order is looked at five times while its money is under way', async () => {
+  const { wait, asked, urls } = await open(statusOf({ status: 'PAYOUT_INITIATED' }));
+  const counts: number[] = [];
+  await wait(4900);
+  for (let second = 5; second <= 40; second += 5) {
+    counts.push(asked('/status?'));
+    await wait(5000);
+  }
+  expect(counts).toEqual([0, 1, 2, 3, 4, 5, 5, 5]);
+  expect(urls()).toContain(`v1/orders/${ORDER}/status?orderType=TAVRENO_RENT`);
+  expect(screen.getByText('Transferring to beneficiary')).toBeOnTheScreen();
+  expect(screen.getByText(/Expected transfer time/)).toBeOnTheScreen();
+});
+
+test('once the payee has the money nobody asks again', async () => {
+  const { wait, asked } = await open(
+    statusOf({ status: 'PAYOUT_INITIATED' }, { status: 'PAYOUT_SUCCESSFUL', utr: 'TVR9' }),
+  );
+  await wait(60_000);
+  expect(asked('/status?')).toBe(2);
+  expect(screen.getByText('Transferred to beneficiary')).toBeOnTheScreen();
+  expect(screen.getByText('TVR9')).toBeOnTheScreen();
+  expect(screen.queryByText(/Expected transfer time/)).toBeNull();
+});
+
+test('an answer without an order changes nothing, and a page that was left asks no more', async () => {
+  const { wait, asked, unmount } = await open(statusOf());
+  await wait(11_000);
+  expect(screen.getByText('Transferring to beneficiary')).toBeOnTheScreen();
+  unmount();
+  await wait(60_000);
+  expect(asked('/status?')).toBe(2);
+});
+
+test('the form is clean for the next payment, while the page still tells of this one', async () => {
+  const { getState, sent, wait } = await open();
+  expect(POCSelectors.getAmount(getState())).toBe('');
+  expect(getState().rentPay.isRentPaid).toBe(true);
+  expect(screen.getByText('₹1,25,000 to Ravi Teja')).toBeOnTheScreen();
+  expect(screen.getByText('•••• 8901')).toBeOnTheScreen();
+  await wait(100);
+  const report = sent.find(({ url }) => url.includes('payments/report'));
+  expect(JSON.parse(report?.body ?? '')).toMatchObject({ orderId: String(ORDER), amount: '125000' });
+  expect(FBSdk.logPurchase).toHaveBeenCalledWith(
+    125_000,
+    'INR',
+    expect.objectContaining({ fb_content_id: String(ORDER) }),
+  );
+});
+
+test('the cashback comes after the status, and then the question about WhatsApp, which only a press answers', async () => {
+  const { wait, asked, getState } = await open(({ url }) =>
+    url.includes('scratch-cards') ? COIN : undefined,
+  );
+  await wait(3900);
+  expect(screen.queryByText('₹50 cashback')).toBeNull();
+  await wait(200);
+  expect(screen.getByText('₹50 cashback')).toBeOnTheScreen();
+  expect(screen.queryByTestId('whatsAppQuestion')).toBeNull();
+  await wait(5000);
+  expect(asked('opt-whatsapp')).toBe(0);
+  fireEvent.press(screen.getByText('Yes, please'));
+  await settle();
+  expect(getState().rentPay.optWhatsapp).toBe(true);
+  expect(screen.queryByTestId('whatsAppQuestion')).toBeNull();
+});
+
+test.each<[string, Answer, TakenPayment]>([
+  ['no card', { body: { data: null } }, paid],
+  ['a card that isn’t valid', { body: { data: { ...COIN.body.data, valid: false } } }, paid],
+  ['a failed request', { status: 500 }, paid],
+  ['no order', COIN, { ...paid, orderId: undefined }],
+])('with %s the page goes on without cashback', async (_case, answer, payment) => {
+  const { wait } = await open(({ url }) => (url.includes('scratch-cards') ? answer : undefined), payment);
+  await wait(4100);
+  expect(screen.queryByTestId('coinCard')).toBeNull();
+  expect(screen.getByTestId('whatsAppQuestion')).toBeOnTheScreen();
+});

@@ -1,0 +1,220 @@
+import { RazorpaySdk } from '@tavreno/common/platform/payments/RazorpaySdk';
+import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
+import { POCActions } from '../state/POCActions';
+import { pocPaymentFlows } from '../state/pocPaymentFlows';
+import { startPaymentRoad } from '../testKit/startPaymentRoad';
+import { getCurrentPayment } from './currentPayment';
+import { getPaidPayment } from './paymentRun';
+import { payWithCard } from './payWithCard';
+import { pause } from './runPayment';
+import { startPaymentFlow } from './startPaymentFlow';
+
+jest.mock('@tavreno/common/platform/payments/RazorpaySdk');
+
+const paymentFlow = pocPaymentFlows.PAYMENT_FORM;
+const gateway = jest.mocked(RazorpaySdk.open);
+
+/** The form is filled in. */
+const start = async () => {
+  const app = await startPaymentRoad();
+  const { dispatch, wait, road } = app;
+  // Without a past there are no saved cards: the payer types one.
+  await app.decide('past', 'none');
+  const texts = { amount: '25,000', landlordName: 'Ravi Teja', tenantName: 'P Nair' } as const;
+  for (const component of ['amount', 'landlordName', 'tenantName'] as const)
+    dispatch(POCActions.updateInputValue({ component, value: texts[component], isValid: true }));
+  dispatch(POCActions.updateAccountNos('12345678901'));
+  const ifscCode = 'HDFC0000123';
+  dispatch(POCActions.verfiyIfscSuccess({ code: ifscCode, address: 'HDFC Bank', status: 'success' }));
+  const fee = createPromiseDispatch(POCActions.fetchConvFee, dispatch);
+  await wait(1000);
+  await fee;
+  gateway.mockImplementation(app.charge);
+
+  const pressPay = () => void startPaymentFlow(road, { paymentFlow });
+  return {
+    ...app,
+    pressPay,
+    pressCardPay: () => void payWithCard(road, { paymentFlow }),
+    openCardPage: async (): Promise<void> => {
+      pressPay();
+      await wait();
+    },
+  };
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  gateway.mockReset();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+test('a payment reaches the success page as the pay button fixed it, whatever happens to the form', async () => {
+  const app = await start();
+  await app.openCardPage();
+  expect(app.lastPage()).toBe('CUSTOM_CHECKOUT_NEW');
+  expect(app.isLoading()).toBe(false);
+
+  app.dispatch(POCActions.setSelectedPaymentOption({ id: 2, rentType: 'Maintenance' }));
+  app.pressCardPay();
+  await jest.advanceTimersByTimeAsync(100);
+  app.dispatch(POCActions.resetPocFormData());
+  await app.wait();
+  expect(app.pages.map(({ name }) => name)).toEqual(['CUSTOM_CHECKOUT_NEW', 'TRANSACTION_SUCCESS_SCREEN']);
+  expect(app.isLoading()).toBe(false);
+  expect(gateway).toHaveBeenCalledWith(expect.objectContaining({ amount: 2_525_000 }));
+  expect(getPaidPayment(app.getState())).toMatchObject({
+    payment: { payeeName: 'Ravi Teja', amount: '25,000', rentTypeId: 1, payerName: 'P Nair' },
+    orderId: expect.any(Number),
+    category: { rentType: 'House Rent' },
+  });
+});
+
+test('two presses 700 ms apart, with slow services, make one order and one charge', async () => {
+  const app = await start();
+  app.answer(() => pause(2000).then(() => undefined));
+  for (const [press, page] of [
+    [app.pressPay, 'CUSTOM_CHECKOUT_NEW'],
+    [app.pressCardPay, 'TRANSACTION_SUCCESS_SCREEN'],
+  ] as const) {
+    press();
+    await app.wait(700);
+    press();
+    await app.wait(30_000);
+    expect(app.lastPage()).toBe(page);
+  }
+  expect(app.pages).toHaveLength(2);
+  expect(app.asked('/orders')).toBe(1);
+  expect(await app.ledger()).toMatchObject([{ amount: 25_250 }]);
+});
+
+const SILENCE = new Promise<undefined>(() => {});
+
+test.each([
+  ['self-transfer', 'pressPay', 'CUSTOM_CHECKOUT_NEW'],
+  ['beneficiary-limit', 'pressPay', 'POC_ERROR_MODAL'],
+  ['pan', 'pressPay', 'POC_ERROR_MODAL'],
+  ['documents/check', 'pressPay', 'POC_ERROR_MODAL'],
+  ['saved-cards', 'pressPay', 'CUSTOM_CHECKOUT_NEW'],
+  ['payment-modes', 'pressPay', 'CUSTOM_CHECKOUT_NEW'],
+  ['kyc-eligibility', 'pressCardPay', 'POC_ERROR_MODAL'],
+  ['v9/orders', 'pressCardPay', 'POC_ERROR_MODAL'],
+  ['payments/verify', 'pressCardPay', 'POC_ERROR_MODAL'],
+] as const)('while %s is silent, the payer isn’t left waiting', async (service, press, page) => {
+  const app = await start();
+  if (press === 'pressCardPay') await app.openCardPage();
+  const before = app.pages.length;
+  app.answer(({ url }) => (url.includes(service) ? SILENCE : undefined));
+  app[press]();
+  await app.wait(5000);
+  expect(app.isLoading()).toBe(true);
+  await app.wait(30_000);
+  expect(app.asked(service)).toBeGreaterThan(0);
+  expect(app.pages.slice(before).map(({ name }) => name)).toEqual([page]);
+  expect(app.isLoading()).toBe(false);
+});
+
+test('when the connection drops after the gateway’s success, trying again verifies that success', async () => {
+  const app = await start();
+  await app.openCardPage();
+  app.answer(({ url }) => (url.includes('verify') ? { status: 0 } : undefined));
+  app.pressCardPay();
+  await app.wait();
+  expect(app.pages.at(-1)).toMatchObject({
+    name: 'POC_ERROR_MODAL',
+    params: { type: 'TRANSACTION_PENDING' },
+  });
+
+  // An empty answer says no more than none.
+  app.answer(({ url }) => (url.includes('verify') ? { body: {} } : undefined));
+  app.pages.at(-1)?.params?.onRetry?.();
+  await app.wait();
+  expect(app.pages.map(({ name }) => name)).toEqual(['CUSTOM_CHECKOUT_NEW', 'POC_ERROR_MODAL']);
+
+  // Who closes the message and presses pay again, here or in the form, pays no second time.
+  for (const press of [app.pressCardPay, app.pressPay]) {
+    press();
+    await app.wait();
+    expect(app.pages.at(-1)?.params?.type).toBe('TRANSACTION_PENDING');
+  }
+  app.answer(() => undefined);
+  app.pressPay();
+  await app.wait();
+  expect(app.lastPage()).toBe('TRANSACTION_SUCCESS_SCREEN');
+  expect(gateway).toHaveBeenCalledTimes(1);
+  expect(app.asked('v9/orders')).toBe(1);
+  expect(await app.ledger()).toHaveLength(1);
+});
+
+const cancelled = { description: JSON.stringify({ error: { reason: 'payment_cancelled' } }) };
+
+test.each([
+  ['a newcomer', true, { name: 'SHEET' }],
+  ['who has paid before', false, { name: 'POC_ERROR_MODAL', params: { type: 'TRANSACTION_FAILED' } }],
+])(
+  '%s, when cancelling, reads of it at once, and pays when the new fee has come',
+  async (_who, isNew, page) => {
+    const app = await start();
+    app.dispatch(POCActions.fetchIsUserNewSuccess(isNew));
+    await app.openCardPage();
+    app.answer(({ url }) => (url.includes('convenience') ? pause(5000).then(() => undefined) : undefined));
+    gateway.mockRejectedValueOnce(cancelled).mockImplementation(app.charge);
+    app.pressCardPay();
+    await app.wait(2000);
+    expect(app.pages.slice(1)).toMatchObject([page]);
+    app.pages.at(-1)?.params?.onRetry?.();
+
+    app.pressCardPay();
+    await app.wait(2000);
+    expect(gateway).toHaveBeenCalledTimes(1);
+    await app.wait();
+    app.pressCardPay();
+    await app.wait();
+    expect(app.lastPage()).toBe('TRANSACTION_SUCCESS_SCREEN');
+    expect(await app.ledger()).toHaveLength(1);
+  },
+);
+
+test('who signs out in the gateway has paid, and the next one sees nothing of it', async () => {
+  const app = await start();
+  let finish = (_payment: Record<string, unknown>): void => {};
+  gateway.mockReturnValue(new Promise((resolve) => (finish = resolve)));
+  await app.openCardPage();
+  app.pressCardPay();
+  await app.wait();
+  app.dispatch({ type: 'RESET_REDUCER' });
+  const after = app.getState();
+  finish({ razorpay_order_id: 'order_1' });
+  await app.wait();
+  expect(app.asked('payments/verify')).toBe(1);
+  expect(app.getState().pocReducer).toEqual(after.pocReducer);
+  expect(app.lastPage()).toBe('CUSTOM_CHECKOUT_NEW');
+});
+
+test('an amount above the limit leads to another category, and the form counts again', async () => {
+  const app = await start();
+  const data = { rentTypeId: 2, responseCode: '4290', responseMessage: 'The limit is reached' };
+  app.answer(({ url }) => (url.includes('beneficiary-limit') ? { body: { data } } : undefined));
+  app.pressPay();
+  await app.wait();
+  expect(app.pages).toEqual([{ name: 'SHEET' }]);
+  expect(getCurrentPayment(app.getState())).toMatchObject({ rentTypeId: 2, amount: '25,000' });
+  app.dispatch(POCActions.updateInputValue({ component: 'amount', value: '9,000', isValid: true }));
+  expect(getCurrentPayment(app.getState()).amount).toBe('9,000');
+});
+
+test('an order that was refused for its fee is paid with the next one', async () => {
+  const app = await start();
+  await app.openCardPage();
+  const body = { statusCode: '4XX', message: 'The fee has changed' };
+  app.answer(({ url }) => (url.includes('v9/orders') ? { status: 400, body } : undefined));
+  const fees = app.asked('convenience');
+  app.pressCardPay();
+  await app.wait();
+  expect(app.pages.at(-1)).toMatchObject({ params: { type: 'ACCOUNT_ERROR', subtitle: body.message } });
+  expect(app.asked('convenience')).toBe(fees + 1);
+  app.answer(() => undefined);
+  app.pressCardPay();
+  await app.wait();
+  expect(app.lastPage()).toBe('TRANSACTION_SUCCESS_SCREEN');
+});

@@ -1,0 +1,93 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { GatewayPaymentResult } from '@tavreno/common/domain/checkout/gatewayContract';
+import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
+import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
+import { POCActions } from '../state/POCActions';
+import type { PocPaymentFlow } from '../state/pocPaymentFlows';
+import type { CategoryOption } from '../state/pocTypes';
+import type { CurrentPayment } from './currentPayment';
+
+/** What a pay button has fixed: the form and the categories may change while the payment is on its way. */
+export interface FixedPayment {
+  readonly payment: CurrentPayment;
+  /** By the card page's button also the fee and the add-ons. */
+  readonly isPriced: boolean;
+  readonly paymentFlow?: PocPaymentFlow;
+  /** Of a payment that is repeated. */
+  readonly repeatedOrderId?: number | string;
+}
+
+/** The gateway has taken the money. */
+export interface TakenPayment {
+  readonly payment: CurrentPayment;
+  readonly paymentFlow?: PocPaymentFlow;
+  readonly isCashfreePayment: boolean;
+  /** By which the back end verifies it. */
+  readonly result: GatewayPaymentResult;
+  readonly orderId?: number | string;
+  readonly category: CategoryOption | null;
+  /** Before this payment. */
+  readonly wasReturningUser: boolean;
+}
+
+export interface PaymentRunState {
+  /** Another number for each press on a pay button, and for each user. */
+  run: number;
+  isPaying: boolean;
+  fixed: FixedPayment | null;
+  /** Nobody has confirmed them yet. */
+  unverified: readonly TakenPayment[];
+  /** The last one that was verified, for the pages that tell of it. */
+  paid: TakenPayment | null;
+}
+
+const START: PaymentRunState = { run: 0, isPaying: false, fixed: null, unverified: [], paid: null };
+
+const PREFIX = 'PAYMENT_RUN/';
+
+export const PaymentRunActions = {
+  begin: createAction(`${PREFIX}BEGIN`),
+  end: createAction(`${PREFIX}END`),
+  fix: createAction<FixedPayment>(`${PREFIX}FIX`),
+  /** The payment isn't on its way any more: what stands in the form counts again. */
+  release: createAction(`${PREFIX}RELEASE`),
+  taken: createAction<TakenPayment>(`${PREFIX}TAKEN`),
+  verified: createAction<TakenPayment>(`${PREFIX}VERIFIED`),
+};
+
+/** Between two presses, who types is back in the form. */
+const released = (state: PaymentRunState): PaymentRunState =>
+  state.isPaying || !state.fixed ? state : { ...state, fixed: null };
+
+/** The payment that was begun last, on its way from the pay button to its outcome. Kept in memory only. */
+export const paymentRun: Slice<PaymentRunState> = {
+  reducer: createImmutableReducer<PaymentRunState>(START, (on) => {
+    on(PaymentRunActions.begin, (state) => ({ ...state, run: state.run + 1, isPaying: true }));
+    on(PaymentRunActions.end, (state) => ({ ...state, isPaying: false }));
+    on(PaymentRunActions.fix, (state, fixed) => ({ ...state, fixed }));
+    on(PaymentRunActions.release, (state) => ({ ...state, fixed: null }));
+    on(PaymentRunActions.taken, (state, taken) => ({ ...state, unverified: [...state.unverified, taken] }));
+    on(PaymentRunActions.verified, (state, paid) => ({
+      ...state,
+      paid,
+      unverified: state.unverified.filter((one) => one !== paid),
+    }));
+
+    on([POCActions.updateInputValue, POCActions.updateAccountNos, POCActions.updateUpiInputValue], released);
+    on(POCActions.fetchConvFee, (state, { fromCheckoutScreen }) =>
+      fromCheckoutScreen ? state : released(state),
+    );
+  }),
+  // What still runs for the one who has left must not be taken for a payment of the next.
+  onSignOut: ({ run }) => ({ ...START, run: run + 1 }),
+};
+
+interface State {
+  readonly paymentRun: PaymentRunState;
+}
+
+/** A payment is worked on, from a press on a pay button until the next page or the outcome: nothing else may begin. */
+export const getIsPaying = (state: State): boolean => state.paymentRun.isPaying;
+
+/** What was paid last, for the outcome pages. It stays when the form is emptied. */
+export const getPaidPayment = (state: State): TakenPayment | null => state.paymentRun.paid;

@@ -1,0 +1,4 @@
+import { cashfreeSession } from './cashfreeSession';
+import { paymentRun } from './paymentRun';
+
+export const paymentSlices = { cashfreeSession, paymentRun };

@@ -1,0 +1,76 @@
+import type { PocPaymentFlow } from './state/pocPaymentFlows';
+import type { CategoryOption, PocOrderDetail } from './state/pocTypes';
+
+/** The steps of a newcomer's first payment. */
+export interface OnboardingRoutes {
+  AMOUNT_SCREEN: undefined;
+  UPI_SCREEN: undefined;
+  LOGIN_SCREEN: undefined;
+  NAME_SCREEN: undefined;
+  SUMMARY_SCREEN: undefined;
+}
+
+export interface PaymentFormRoutes {
+  FENDLOW_FORM_MODAL:
+    | {
+        /** `PAYMENT_FORM` by itself. */
+        flow?: PocPaymentFlow;
+        /** The earlier payment that is edited. */
+        orderDetail?: PocOrderDetail | null;
+        selectedItem?: CategoryOption | null;
+        isFromCustom?: boolean;
+        disableKeyboardAutoOpen?: boolean;
+      }
+    | undefined;
+}
+
+export interface EditRoutes {
+  /** An earlier payment stands in the form, to be changed: `editPayment` opens it. */
+  EDIT_FLOW: undefined;
+}
+
+/** How a payment ended that didn't succeed. Those in "_TM" are the premium plan's. */
+export type PaymentErrorType =
+  | 'NETWORK_ERROR'
+  | 'TRANSACTION_PENDING'
+  | 'TRANSACTION_FAILED'
+  | 'TRANSACTION_PENDING_TM'
+  | 'TRANSACTION_FAILED_TM'
+  /** The payee has not received the money. */
+  | 'TRANSACTION_REQUEST'
+  | 'ACCOUNT_ERROR';
+
+export interface PaymentErrorParams {
+  type: PaymentErrorType;
+  /** Without it the button only closes the message. */
+  onRetry?: () => void;
+  subtitle?: string;
+  transactionId?: string;
+  /** Leads home by itself. */
+  onSecondaryButtonPress?: () => void;
+  /** The payer closed the message without a choice. */
+  onDismiss?: () => void;
+  serviceName?: string;
+  package_name?: string;
+  sendEvents?: boolean;
+  disableNeedHelp?: boolean;
+}
+
+export interface OutcomeRoutes {
+  POC_ERROR_MODAL: PaymentErrorParams;
+  /** `type` says what was bought when it wasn't a payment of rent. */
+  TRANSACTION_SUCCESS_SCREEN: { type?: string } | undefined;
+}
+
+export interface PayrentHomeRoutes {
+  /** Where paying rent begins: a newcomer's next step, or the form for who has paid before. */
+  PAY_ON_CREDIT_V2: { selectedOption?: CategoryOption | null } | undefined;
+  /** Where the host is led by a name that nobody knows. */
+  EMPTY_VIEW: undefined;
+}
+
+export type PayrentRoutes = PayrentHomeRoutes &
+  OnboardingRoutes &
+  PaymentFormRoutes &
+  EditRoutes &
+  OutcomeRoutes;

@@ -1,0 +1,18 @@
+import { documentUploadReducer } from './documents/documentUploadReducer';
+import { pspReducer } from './outcome/pspReducer';
+import { panKyc } from './pan/panKyc';
+import { zeroPayoutFailure } from './payouts/zeroPayoutFailure';
+import { pocProfileReducer } from './profile/pocProfileReducer';
+import { veltoFaq } from './profile/veltoFaq';
+import { rentPayFeedback } from './support/rentPayFeedback';
+
+/** What stands around a payment. */
+export const payrentServiceSlices = {
+  documentUploadReducer,
+  panKyc,
+  pocProfileReducer,
+  pspReducer,
+  rentPayFeedback,
+  veltoFaq,
+  zeroPayoutFailure,
+};

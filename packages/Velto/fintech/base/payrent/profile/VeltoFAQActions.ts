@@ -1,0 +1,16 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { FaqItem } from '../../rewards/referral/ReferralV2Actions';
+
+const PREFIX = 'VELTO_FAQ/';
+
+export const VeltoFAQActionTypes = {
+  FETCH_POC_FAQ: `${PREFIX}FETCH_POC_FAQ`,
+  FETCH_POC_FAQ_FAILURE: `${PREFIX}FETCH_POC_FAQ_FAILURE`,
+  FETCH_POC_FAQ_SUCCESS: `${PREFIX}FETCH_POC_FAQ_SUCCESS`,
+} as const;
+
+export const VeltoFAQActions = {
+  fetchFendlowFaq: createAction(VeltoFAQActionTypes.FETCH_POC_FAQ),
+  fetchFendlowFaqFailed: createAction(VeltoFAQActionTypes.FETCH_POC_FAQ_FAILURE),
+  fetchFendlowFaqSuccess: createAction<readonly FaqItem[]>(VeltoFAQActionTypes.FETCH_POC_FAQ_SUCCESS),
+};

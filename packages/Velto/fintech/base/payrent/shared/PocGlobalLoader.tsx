@@ -1,0 +1,32 @@
+import { StyleSheet, View } from 'react-native';
+import { FullAnimation, LoaderCover } from '@tavreno/common/ui/loaders/LoaderCover';
+import { BackHandler } from '@tavreno/common/ui/sheets/BackHandler';
+import { ROLES } from '@tavreno/common/ui/theme/roles';
+import { GlobalLoadingSelectors } from '../../shared/selectors/GlobalLoadingSelectors';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { VELTO_IMAGES } from '../../shared/VELTO_IMAGES';
+import { CHECKOUT_TEST_IDS } from './CHECKOUT_TEST_IDS';
+import { SecurePayments } from './SecurePayments';
+
+/**
+ * Covers everything while a payment is prepared or under way, or its owner waits for something. No press gets through,
+ * nor does the back button.
+ */
+export const PocGlobalLoader = ({ loading = false }: { loading?: boolean }) => {
+  const isPocLoading = useSuiteSelector(GlobalLoadingSelectors.getisPOCFullScreenLoader);
+  if (!loading && !isPocLoading) return null;
+  return (
+    <LoaderCover style={styles.cover} testID={CHECKOUT_TEST_IDS.FULL_LOADER}>
+      <BackHandler />
+      <FullAnimation source={VELTO_IMAGES.pocNewLoader} />
+      <View style={styles.footer}>
+        <SecurePayments isLarge />
+      </View>
+    </LoaderCover>
+  );
+};
+
+const styles = StyleSheet.create({
+  cover: { zIndex: 1010, elevation: 1010, backgroundColor: ROLES.dark.page },
+  footer: { position: 'absolute', left: 0, right: 0, bottom: 40 },
+});

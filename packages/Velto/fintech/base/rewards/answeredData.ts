@@ -1,0 +1,11 @@
+import { map } from 'rxjs';
+import { fieldsOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { Refused } from '../payrent/payment/Refused';
+
+/** What an answer holds. One that holds nothing is a failure, and nothing is broken. */
+export const answeredData = map(({ response }: { response: unknown }): { response: AnswerFields } => {
+  const { data } = fieldsOf(response);
+  if (isEmpty(data)) throw new Refused('no data');
+  return { response: fieldsOf(data) };
+});

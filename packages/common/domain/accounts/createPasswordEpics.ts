@@ -1,0 +1,109 @@
+import { map } from 'rxjs';
+import { EA, EC } from '../../frame/analytics/suiteEvents';
+import { requestEpic } from '../../frame/network/requestEpic';
+import { hideRootLoader, showRootLoader, storeUserRecord } from '../../frame/state/common/userActions';
+import { phoneOS } from '../../platform/platform';
+import { LOGIN_CONSTANTS } from '../../shared/constants/LOGIN_CONSTANTS';
+import { isEmpty } from '../../shared/utilities/isEmpty';
+import { showNewToast } from '../../ui/toasts/toastActions';
+import {
+  changePassword,
+  forgotPasswordInit,
+  initSendForgotPasswordOtp,
+  resetPasswordWithOtpInit,
+} from './accountActions';
+import { accountUrls } from './accountUrls';
+import { createRequestStamp } from './createRequestStamp';
+import { getErrorPayload, loginErrorMessage, TRY_LATER } from './loginErrors';
+import type { AccountOptions, WithUser } from './LoginOptions';
+import { BEFORE_LOGIN, readLogin } from './loginRequests';
+import { signedInToast, storeLogin } from './storeLogin';
+
+interface PasswordOptions<State extends WithUser> extends AccountOptions<State> {
+  /** The code for another password has gone to the number in the person's profile. */
+  openChangePassword?: (params: { phoneNumber: string }) => void;
+}
+
+/** Passwords that were forgotten, and passwords that are to be others. */
+export const createPasswordEpics = <State extends WithUser>(options: PasswordOptions<State>) => {
+  const { trackEvent, errorTexts, openChangePassword } = options;
+  const request = requestEpic.withTypes<State>();
+
+  const sendResetPasswordRequest = request({
+    ...BEFORE_LOGIN,
+    on: forgotPasswordInit,
+    overlap: 'latest',
+    request: ({ payload: { userData } }, _state, { ajax }) =>
+      ajax.post(accountUrls.forgotPassword(), { user: userData, source: phoneOS() }),
+    done: (_answer, { payload: { userData, callBack } }) => {
+      callBack?.(true);
+      const how = isEmpty(userData.email) ? 'OTP Sent Successfully' : 'Email Sent successfully';
+      return [hideRootLoader(), showNewToast(how)];
+    },
+    failed: (error, { payload: { callBack } }) => {
+      trackEvent(EC.LOGIN, EA.LOGIN_FAIL);
+      callBack?.(false);
+      return [hideRootLoader(), showNewToast(loginErrorMessage(error, errorTexts))];
+    },
+  });
+
+  const resetPasswordWithOTP = request({
+    ...BEFORE_LOGIN,
+    on: resetPasswordWithOtpInit,
+    overlap: 'latest',
+    request: ({ payload: { callBack: _callBack, ...user } }, _state, { ajax }) =>
+      ajax.post(accountUrls.savePassword(), { user, source: phoneOS() }),
+    done: (answer, { payload: { callBack } }, state) => {
+      const login = readLogin(answer);
+      if (!login) throw new Error('The login has no token');
+      callBack?.(true);
+      return [hideRootLoader(), ...storeLogin(login, options, state), signedInToast(login)];
+    },
+    failed: (error, { payload: { callBack } }) => {
+      trackEvent(EC.LOGIN, EA.LOGIN_FAIL);
+      callBack?.(false);
+      return [hideRootLoader(), showNewToast(loginErrorMessage(error, errorTexts))];
+    },
+  });
+
+  const sendForgotPasswordOtp = request({
+    ...BEFORE_LOGIN,
+    on: initSendForgotPasswordOtp,
+    begin: () => showRootLoader(),
+    request: ({ payload: { userdata } }, _state, { ajax }) =>
+      ajax.post(accountUrls.forgotPassword(), { user: { phone: userdata.phone, country_url_name: 'in' } }),
+    done: (_answer, { payload: { userdata, source } }) => {
+      if (source === LOGIN_CONSTANTS.SOURCE_PROFILE)
+        openChangePassword?.({ phoneNumber: userdata.phone ?? '' });
+    },
+    failed: (error) =>
+      getErrorPayload(error).response_code === LOGIN_CONSTANTS.SIGN_UP_CODE_PHONE_UNVERIFIED
+        ? undefined
+        : showNewToast(loginErrorMessage(error, errorTexts)),
+    ended: () => hideRootLoader(),
+  });
+
+  const savePassword = request({
+    on: changePassword,
+    once: true,
+    request: ({ payload: { isRandom, userData: _userData, ...fields } }, _state, { ajax }) =>
+      ajax
+        .post(
+          isRandom ? accountUrls.setFirstPassword() : accountUrls.resetPassword(),
+          { ...fields, source: phoneOS() },
+          { ...createRequestStamp() },
+        )
+        .pipe(map(({ status }) => ({ response: status }))),
+    done: (status, { payload: { isRandom } }, { common }) => {
+      if (status !== 200) return showNewToast(TRY_LATER);
+      if (!isRandom) return showNewToast('Password updated successfully');
+      return [
+        storeUserRecord({ ...common.user.data, is_password_random: false }),
+        showNewToast('Password created successfully'),
+      ];
+    },
+    failed: (error) => showNewToast(loginErrorMessage(error, errorTexts, TRY_LATER)),
+  });
+
+  return [sendResetPasswordRequest, resetPasswordWithOTP, sendForgotPasswordOtp, savePassword];
+};

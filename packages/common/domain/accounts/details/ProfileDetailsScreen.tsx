@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useSelector } from 'react-redux';
+import { leaveScreen } from '../../../frame/start/BackHandlerWrapper';
+import type { WithUser } from '../LoginOptions';
+import { ProfileDetailsForm, type ProfileDetailsParams } from './ProfileDetailsForm';
+
+interface ProfileDetailsScreenProps {
+  navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
+  route: { params?: ProfileDetailsParams };
+  isTpFlow?: boolean;
+  /** Under the fields: a way to the password, say. */
+  children?: ReactNode;
+}
+
+/** Name, number and address of who is logged in. */
+export const ProfileDetailsScreen = ({ navigation, route, ...rest }: ProfileDetailsScreenProps) => {
+  const { data, isLoggedIn } = useSelector(({ common }: WithUser) => common.user);
+  const { errors, ...callbacks } = route.params ?? {};
+  if (!isLoggedIn) return null;
+  return (
+    <ProfileDetailsForm
+      {...rest}
+      {...callbacks}
+      customErrors={errors}
+      goBack={() => leaveScreen(navigation)}
+      user={data}
+    />
+  );
+};

@@ -1,0 +1,245 @@
+import { useEffect, useRef, useState } from 'react';
+import { Keyboard } from 'react-native';
+import { useSelector, useStore } from 'react-redux';
+import type { Tracker } from '../../../frame/analytics/createTracker';
+import { gaId } from '../../../frame/network/gaId';
+import type { NetInfoState } from '../../../frame/network/netInfo';
+import type { CommonState } from '../../../frame/state/common/commonSlice';
+import type { UserState } from '../../../frame/state/common/user';
+import { NewBridgeModule } from '../../../platform/NewBridgeModule';
+import { LOGIN_CONSTANTS } from '../../../shared/constants/LOGIN_CONSTANTS';
+import { INDIA } from '../../../ui/fields/core/shapeText';
+import { showNewToast } from '../../../ui/toasts/toastActions';
+import { initEditProfileOnLogin, LoginActions, type LoginProfileEdit } from '../accountActions';
+import { Analytics } from '../accountEvents';
+import { useAttempt } from '../useAttempt';
+import type { Turn } from './FlipView';
+import type { LoginStepName, LoginSteps } from './LOGIN_STEP_CARDS';
+import type { LoginCardHandle } from './LoginCardHandle';
+import type { OwnerDetails } from './LoginDetailsCard';
+import { wholeNumber, type TypedPhone } from './LoginPhoneCard';
+
+interface State {
+  common: Pick<CommonState, 'user' | 'onboarding'>;
+  netInfo?: NetInfoState;
+}
+
+interface FlipLoginOptions {
+  steps: LoginSteps;
+  firstStep: LoginStepName;
+  trackEvent: Tracker['trackEvent'];
+  /** The card that follows once somebody is logged in. Without one the login is complete. */
+  stepAfterLogin: (isNewUser: boolean) => LoginStepName | undefined;
+  onLoginComplete: (user: UserState) => void;
+  /** An owner who has just signed up has told who they are. */
+  onOwnerReady: (user: UserState) => void;
+}
+
+/** Less than this after the last press, another one is a slip. In milliseconds. */
+const SLIP = 1000;
+const { EVENT_CATEGORY, EVENT_ACTION, EVENT_LABEL } = Analytics;
+const { TYPE_USER, SOURCE_LOGIN_SIGNUP, SOURCE_OTP_SCREEN, SOURCE_USERDETAILS_SCREEN } = LOGIN_CONSTANTS;
+
+/** What the back end is told of an owner; their address joins it on the way. */
+const ownerProfile = (name: string): LoginProfileEdit => ({
+  userdata: {
+    name,
+    profiles_attributes: { profile_details: {}, profile_type: TYPE_USER, is_owner: true },
+  },
+  source: SOURCE_USERDETAILS_SCREEN,
+});
+
+const withEmailCode = ({ userdata, ...edit }: LoginProfileEdit, email: string, otp: string) => ({
+  ...edit,
+  userdata: {
+    ...userdata,
+    email,
+    profiles_attributes: { ...userdata.profiles_attributes, email_params: { email, otp, ga_id: gaId() } },
+  },
+  source: SOURCE_OTP_SCREEN,
+});
+
+/** Answers whether a press counts: the first does, and then one a second. */
+const usePressGuard = () => {
+  const last = useRef(-Infinity);
+  return (): boolean => {
+    const now = performance.now();
+    if (now - last.current < SLIP) return false;
+    last.current = now;
+    return true;
+  };
+};
+
+/** A login that goes from card to card. */
+export const useFlipLogin = ({
+  steps,
+  firstStep,
+  trackEvent,
+  stepAfterLogin,
+  onLoginComplete,
+  onOwnerReady,
+}: FlipLoginOptions) => {
+  const { dispatch, getState } = useStore<State>();
+  const isNewUser = useSelector(({ common }: State) => common.onboarding.isNewUser);
+  const [{ step, turn }, setCard] = useState<{ step: LoginStepName; turn?: Turn }>({ step: firstStep });
+  const [phone, setPhone] = useState<TypedPhone>({ dialCode: INDIA, number: '' });
+  const [details, setDetails] = useState<OwnerDetails>({ name: '', email: '' });
+  const [isBusy, begin] = useAttempt();
+  const card = useRef<LoginCardHandle>(null);
+  const counts = usePressGuard();
+  const phoneNumber = wholeNumber(phone);
+
+  const { screenName } = steps[step];
+  useEffect(() => NewBridgeModule.screenNameEvent(screenName, ''), [screenName]);
+
+  const turnTo = (next: LoginStepName, direction: Turn = 'left'): void =>
+    setCard({ step: next, turn: direction });
+
+  /** Begins what a card's button does. Answers with how to end it, or nothing when the press doesn't count. */
+  const start = () => {
+    const isFirst = counts();
+    if (getState().netInfo?.status !== 'offline') return isFirst ? begin() : undefined;
+    dispatch(showNewToast(LOGIN_CONSTANTS.NO_INTERNET_TOAST_MESSAGE));
+    Keyboard.dismiss();
+    return undefined;
+  };
+
+  const goOn = (): void => {
+    const { user, onboarding } = getState().common;
+    const next = stepAfterLogin(onboarding.isNewUser);
+    if (next) turnTo(next);
+    else onLoginComplete(user);
+  };
+
+  const sendCode = (typed: TypedPhone): void => {
+    const end = start();
+    if (!end) return;
+    setPhone(typed);
+    const turnToCode = (): void => end(() => turnTo('OTP_SELLER'));
+    dispatch(
+      LoginActions.checkValuePresentInSystem({
+        phoneNo: wholeNumber(typed),
+        source: SOURCE_LOGIN_SIGNUP,
+        onSuccess: turnToCode,
+        onOtpSent: (isSent, message) => {
+          end(() => {});
+          if (isSent) return;
+          card.current?.allowResend?.();
+          if (message) card.current?.showWrongOtpError(message);
+        },
+      }),
+    );
+    trackEvent(EVENT_CATEGORY.SIGNIN, EVENT_ACTION.SIGNIN_INIT, EVENT_LABEL.signinInitNoError);
+  };
+
+  /** Shows on the card how an attempt ended. Who has turned back meanwhile is logged in without a tick. */
+  const attempt = () => {
+    const end = start();
+    return (
+      end &&
+      ((isRight: boolean, message?: string): void =>
+        end(() => {
+          if (!isRight) card.current?.showWrongOtpError(message);
+          else if (card.current) card.current.showCorrectOtpTick();
+          else goOn();
+        }))
+    );
+  };
+
+  const logInByCode = (otp: string): void => {
+    const onOTPVerificationDone = attempt();
+    if (!onOTPVerificationDone) return;
+    const source = LOGIN_CONSTANTS.LOGIN_WITH_OTP;
+    dispatch(
+      getState().common.onboarding.isNewUser
+        ? LoginActions.initiateSignup({
+            user: { profiles_attributes: [{ profile_type: TYPE_USER }] },
+            phone: phoneNumber,
+            otp,
+            source,
+            onOTPVerificationDone,
+          })
+        : LoginActions.initiateLogin({
+            userdata: { phone: phoneNumber, otp },
+            source,
+            onOTPVerificationDone,
+          }),
+    );
+  };
+
+  const logInByPassword = (password: string): void => {
+    const onPasswordVerificationDone = attempt();
+    if (!onPasswordVerificationDone) return;
+    dispatch(
+      LoginActions.initiateLogin({
+        userdata: { phone: phoneNumber, password },
+        source: LOGIN_CONSTANTS.LOGIN_WITH_PASSWORD,
+        onPasswordVerificationDone,
+      }),
+    );
+  };
+
+  const finishSignUp = (): void => onOwnerReady(getState().common.user);
+
+  const sendDetails = (told: OwnerDetails): void => {
+    const end = start();
+    if (!end) return;
+    setDetails(told);
+    const stay = (): void => end(() => {});
+    dispatch(
+      LoginActions.checkValuePresentInSystem({
+        emailId: told.email,
+        source: SOURCE_USERDETAILS_SCREEN,
+        profileType: TYPE_USER,
+        payloadForEditProfile: { ...ownerProfile(told.name), onFailed: stay },
+        navigateToSellerEmailOTPCard: () => end(() => turnTo('EMAIL_OTP_SELLER')),
+        navigateToUploadListing: () => end(finishSignUp),
+        onOtpSent: (isSent) => !isSent && stay(),
+      }),
+    );
+  };
+
+  const sendEmailCode = (otp: string): void => {
+    const end = start();
+    if (!end) return;
+    dispatch(
+      initEditProfileOnLogin({
+        ...withEmailCode(ownerProfile(details.name), details.email, otp),
+        onSuccess: () => end(finishSignUp),
+        onFailed: () => end(() => card.current?.showWrongOtpError()),
+      }),
+    );
+  };
+
+  const resend = (to: { phone: string } | { email: string }): void => {
+    NewBridgeModule.startSMSRetrievel?.();
+    const onOtpSent = (isSent: boolean): void => {
+      if (!isSent) card.current?.allowResend?.();
+    };
+    dispatch(LoginActions.initSendOtp({ ...to, resend: true, onOtpSent }));
+  };
+
+  return {
+    step,
+    turn,
+    turnTo,
+    start,
+    isBusy,
+    isNewUser,
+    phone,
+    phoneNumber,
+    details,
+    /** Of the card on show, if it takes a code or a password. */
+    card,
+    goOn,
+    sendCode,
+    resendCode: () => resend({ phone: phoneNumber }),
+    logInByCode,
+    logInByPassword,
+    sendDetails,
+    resendEmailCode: () => resend({ email: details.email }),
+    sendEmailCode,
+  };
+};
+
+export type FlipLogin = ReturnType<typeof useFlipLogin>;
