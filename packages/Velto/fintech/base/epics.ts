@@ -1,15 +1,23 @@
 import { callbackEpics } from '@tavreno/common/frame/state/callbackEpics';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { createToastEpics } from '@tavreno/common/ui/toasts/createToastEpics';
+import { brokerAuthEpics } from './accounts/brokerAuthEpics';
+import { deleteAccountEpics } from './accounts/deleteAccountEpics';
+import { payerProfileEpics } from './accounts/payerProfileEpics';
 import { pocLoginEpics } from './accounts/pocLoginEpics';
+import { profileEpics } from './accounts/profileEpics';
 import { signOutEpics } from './accounts/signOutEpics';
+import { userAuthEpics } from './accounts/userAuthEpics';
 import { checkoutEpics } from './checkout/checkoutEpics';
 import { protectionEpics } from './insurance/protectionEpics';
 import { campaignEpics } from './landing/campaignEpics';
 import { landingEpics } from './landing/landingEpics';
 import { spotlightEpics } from './landing/spotlights/spotlightEpics';
 import { payRentEpics } from './payrent/payrentEpics';
+import { scratchCardEpics } from './rewards/cards/scratchCardEpics';
+import { couponEpics } from './rewards/coupons/couponEpics';
 import { referralEpics } from './rewards/referral/referralEpics';
+import { walletEpics } from './rewards/wallet/walletEpics';
 import { trackEventEpics } from './shared/trackEventEpics';
 import type { SuiteState } from './shared/state/SuiteState';
 import { introBoxEpics } from './shell/introBoxes/introBoxEpics';
@@ -23,7 +31,7 @@ export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   // Here: the search's suggestions.
   ...pushEpics,
   createToastEpics({ drawsToasts: true }),
-  // Here: profiles.
+  ...profileEpics,
   // Here: the premium plan's configuration.
   ...spotlightEpics,
   ...landingEpics,
@@ -31,8 +39,8 @@ export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   // Here: the premium plan's owner leads.
   // Here: the premium plan.
   ...signOutEpics,
-  // Here: the other account services.
-  // Here: the seller-style logins.
+  ...userAuthEpics,
+  ...brokerAuthEpics,
   // Here: fraud reports.
   // Here: the search and its cities.
   callbackEpics,
@@ -40,8 +48,13 @@ export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   ...restrictedUserEpics,
   // Here: the premium plan's payments.
   ...pocLoginEpics,
+  ...walletEpics,
   ...payRentEpics,
+  ...couponEpics,
+  ...payerProfileEpics,
+  ...deleteAccountEpics,
   ...referralEpics,
+  ...scratchCardEpics,
   // Here: transactions.
   // Here: lending.
   ...campaignEpics,

@@ -1,10 +1,13 @@
 import type { ComponentProps } from 'react';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ScreenStack } from '@tavreno/common/domain/shell/ScreenStack';
 import { useBundleInfo } from '@tavreno/common/domain/shell/useBundleInfo';
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
+import { accountsScreens } from './accounts/accountsScreens';
 import { checkoutScreens } from './checkout/checkoutScreens';
 import { VeltoLandingScreen } from './landing/VeltoLandingScreen';
+import { PaymentChecks } from './payrent/PaymentChecks';
 import { PocModalHost } from './payrent/modal/PocModalHost';
 import { PocDeferredLauncher } from './payrent/navigator/PocDeferredLauncher';
 import { PocNavigator, type PocNavigatorProps } from './payrent/navigator/PocNavigator';
@@ -33,12 +36,13 @@ const suiteScreens: ScreenRows<SuiteRoutes> = {
   ...shellScreens,
   ...payrentScreens,
   ...checkoutScreens,
+  ...accountsScreens,
 };
 
 export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: VeltoProps) => {
   useBundleInfo(BUNDLE_KEYS.VELTO, isDeeplink);
   return (
-    <>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <SuiteShell>
         {initialRouteName ? (
           <PocNavigator {...given} initialRouteName={initialRouteName} rows={suiteScreens} />
@@ -46,9 +50,10 @@ export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: Velto
           <ScreenStack initialRoute={SCREENS.VELTO_LANDING_SCREEN} rows={suiteScreens} />
         )}
         <PocModalHost />
+        <PaymentChecks />
         <PocGlobalLoader />
       </SuiteShell>
       <PocDeferredLauncher />
-    </>
+    </SafeAreaProvider>
   );
 };

@@ -1,10 +1,12 @@
 import { payrentOpeners } from './payrent/navigator/payrentOpeners';
 import type { ServiceOpeners } from './shared/ServiceOpeners';
 
-/** The services that have a screen in the suite. All others open their web page. */
-export const SERVICE_OPENERS = new Map<number, ServiceOpeners[number][1]>([
+const openers: ServiceOpeners = [
   ...payrentOpeners,
   // Here: insurance.
   // Here: lending.
   // Here: premium.
-]);
+];
+
+/** The services that have a screen in the suite. All others open their web page. */
+export const SERVICE_OPENERS = new Map(openers);

@@ -1,3 +1,4 @@
+import { accountsSlices } from './accounts/accountsSlices';
 import { checkoutSlices } from './checkout/checkoutSlices';
 import { insuranceSlices } from './insurance/insuranceSlices';
 import { landingSlices } from './landing/landingSlices';
@@ -17,7 +18,7 @@ import { transactionsSlices } from './transactions/transactionsSlices';
 export const veltoRootReducers = {
   ...shellSlices,
   ...landingSlices,
-  // Here: accounts.
+  ...accountsSlices,
   ...payrentSlices,
   ...payrentServiceSlices,
   ...paymentSlices,

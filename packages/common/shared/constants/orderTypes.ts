@@ -24,3 +24,29 @@ export const orderPayoutStatus = {
   PAYOUT_SUCCESSFUL: 'PAYOUT_SUCCESSFUL',
   PAYOUT_FAILED: 'PAYOUT_FAILED',
 } as const;
+
+/** How the purchase of a plan or a protection stands. The host and analytics know the values. */
+export const TMstatus = {
+  INIT: 'init',
+  LOADING: 'loading',
+  SUCCESS: 'success',
+  PENDING: 'pending',
+  ERROR: 'failure',
+  REFUND_INITIATED: 'refund_initiated',
+  REFUND_SUCCESSFUL: 'refund_successful',
+  PAYMENT_FAILED_FROM_RAZOR_PAY_SHOW_DISCOUNT: 'payment_failed_show_discount',
+  PAYMENT_FAILED_FROM_RAZOR_PAY_SHOW_SURVEY: 'payment_failed_show_survey',
+} as const;
+
+export type TmStatus = (typeof TMstatus)[keyof typeof TMstatus];
+
+/** The same, by the status of its order. What is paid and not delivered is still pending. */
+export const TMstatusMap: Readonly<Record<string, TmStatus | undefined>> = {
+  SUCCESS: TMstatus.SUCCESS,
+  PENDING: TMstatus.PENDING,
+  PAYMENT_INITIATED: TMstatus.PENDING,
+  PAYMENT_SUCCESSFUL: TMstatus.PENDING,
+  PAYMENT_FAILED: TMstatus.ERROR,
+  REFUND_INITIATED: TMstatus.REFUND_INITIATED,
+  REFUND_SUCCESSFUL: TMstatus.REFUND_SUCCESSFUL,
+};

@@ -2,7 +2,7 @@ import { Component, Fragment, type ReactNode } from 'react';
 import { reportFault } from '../../frame/reports/nonFatalReports';
 import { TryAgain } from '../notices/TryAgain';
 
-interface ErrorBoundaryProps {
+export interface ErrorBoundaryProps {
   /** What stands inside, for the report. */
   name: string;
   /** Takes the place of the line that says so. */

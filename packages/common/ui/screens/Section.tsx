@@ -1,16 +1,13 @@
-import { use, useEffect, useRef, useState, type ReactNode } from 'react';
+import { use, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { whenIdle } from '../../platform/whenIdle';
 import { getHeight } from '../theme/dimensions';
-import { ErrorBoundary } from './ErrorBoundary';
+import { ErrorBoundary, type ErrorBoundaryProps } from './ErrorBoundary';
 import { ScrollWatchContext } from './ScrollWatch';
 
-interface SectionProps {
-  /** For the report when it breaks. */
-  name: string;
+interface SectionProps extends ErrorBoundaryProps {
   /** About as high as what it shows. Left out for a section at the top: it doesn't wait. */
   waitsWithHeight?: number;
-  children: ReactNode;
 }
 
 /** How far below the window a section is drawn, in windows. */
@@ -49,10 +46,10 @@ const Waiting = ({ height, onNear }: { height: number; onNear: () => void }) => 
 };
 
 /** A part of a long page. It fails alone, and what lies below the fold is drawn when the reader comes near. */
-export const Section = ({ name, waitsWithHeight, children }: SectionProps) => {
+export const Section = ({ waitsWithHeight, children, ...boundary }: SectionProps) => {
   const [isNear, setNear] = useState(waitsWithHeight === undefined);
   return (
-    <ErrorBoundary name={name}>
+    <ErrorBoundary {...boundary}>
       {isNear ? children : <Waiting height={waitsWithHeight ?? 0} onNear={() => setNear(true)} />}
     </ErrorBoundary>
   );

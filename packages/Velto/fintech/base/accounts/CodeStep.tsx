@@ -2,6 +2,7 @@ import { useEffect, useReducer, useRef } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { commonStrings } from '@tavreno/common/shared/strings/commonStrings';
+import { useSecondsUntil } from '@tavreno/common/shared/utilities/useSecondsUntil';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import type { FieldControl } from '@tavreno/common/ui/fields/core/FieldControl';
 import { LoginInputBox } from '@tavreno/common/ui/fields/login/LoginInputBox';
@@ -12,7 +13,6 @@ import { PocProfileActions } from '../payrent/profile/PocProfileActions';
 import { LOGIN_MODAL_IDS } from './LOGIN_MODAL_IDS';
 import { LoginModalOtpInput, type OtpInputHandle } from './LoginModalOtpInput';
 import type { LoginStepProps } from './LoginStepProps';
-import { useSecondsUntil } from './useSecondsUntil';
 
 interface TextButtonProps {
   title: string;

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
+import { useIsKeyboardVisible } from '@tavreno/common/ui/screens/useIsKeyboardVisible';
 import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
 import { useSuiteSelector } from '../shared/state/useSuiteSelector';
 import { LOGIN_STEPS } from './AuthSelectors';
@@ -8,7 +9,6 @@ import { LOGIN_MODAL_IDS } from './LOGIN_MODAL_IDS';
 import { LoginCtaSelectors } from './LoginCtaSelectors';
 import { loginModalStyles } from './loginModalStyles';
 import { PhoneStep } from './PhoneStep';
-import { useIsKeyboardVisible } from './useIsKeyboardVisible';
 import { useLogin } from './useLogin';
 
 interface LoginFormProps {

@@ -5,16 +5,16 @@ import { loginErrorMessage } from '@tavreno/common/domain/accounts/loginErrors';
 import { EC } from '@tavreno/common/frame/analytics/suiteEvents';
 import type { AppEpic, EpicDependencies } from '@tavreno/common/frame/state/epics';
 import { POCLoginActions } from '@tavreno/common/frame/state/common/POCLoginActions';
+import { phoneOS } from '@tavreno/common/platform/platform';
 import { LOGIN_CONSTANTS } from '@tavreno/common/shared/constants/LOGIN_CONSTANTS';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { loginUsingWhatsapp } from '../landing/VeltoActions';
 import { togglePOCFullScreenLoader, togglePOCLoader } from '../payrent/state/POCActions';
 import { POCSelectors } from '../payrent/state/POCSelectors';
-import { trackEvent } from '../shared/analytics';
 import { suiteRequest } from '../shared/state/suiteRequest';
 import type { SuiteState } from '../shared/state/SuiteState';
-import { modifyProfileResponseForProfileType } from './modifyProfileResponseForProfileType';
+import { accountOptions } from './accountOptions';
 
 const lowerLoaders = () => [togglePOCLoader(false), togglePOCFullScreenLoader(false)];
 
@@ -58,12 +58,12 @@ const loginWithWhatsapp = suiteRequest({
 /** Logging in on the way to paying rent. */
 export const pocLoginEpics: readonly AppEpic<SuiteState>[] = [
   ...createLoginEpics<SuiteState>({
+    ...accountOptions,
     actions: POCLoginActions,
     method: 'USER_SIGNIN',
-    modifyProfile: modifyProfileResponseForProfileType,
-    trackEvent,
     ownCategory: EC.POC_LOGIN,
-    afterLogin: () => [POCLoginActions.sendFCMForLoggedInUser()],
+    codeState: LOGIN_CONSTANTS.LOGIN_STATE_OTP,
+    codeFields: () => ({ source: phoneOS(), country_url_name: 'in' }),
     lowerLoaders,
   }),
   loginWithWhatsapp,

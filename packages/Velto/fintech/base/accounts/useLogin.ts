@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import { RESEND_PAUSE, useAttempt } from '@tavreno/common/domain/accounts/useAttempt';
 import { EA, EC } from '@tavreno/common/frame/analytics/suiteEvents';
 import { POCLoginActions } from '@tavreno/common/frame/state/common/POCLoginActions';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
@@ -11,37 +12,6 @@ import { PocProfileActions } from '../payrent/profile/PocProfileActions';
 import { trackEvent } from '../shared/analytics';
 import { useSuiteSelector } from '../shared/state/useSuiteSelector';
 import { AuthSelectors, LOGIN_STEPS } from './AuthSelectors';
-
-/** Until a person may ask for another code, in milliseconds. */
-const RESEND_PAUSE = 30_000;
-
-/** One attempt at a time, and only for as long as its screen is there. One that went well is the last. */
-const useAttempt = () => {
-  const current = useRef<object>(undefined);
-  const [isBusy, setBusy] = useState(false);
-  useEffect(
-    () => () => {
-      current.current = undefined;
-    },
-    [],
-  );
-  /** Answers with how to end it. Nothing, while another one runs. */
-  const begin = () => {
-    if (current.current) return undefined;
-    const attempt = {};
-    current.current = attempt;
-    setBusy(true);
-    return (act: () => void, isLast = false): void => {
-      if (current.current !== attempt) return;
-      if (!isLast) {
-        current.current = undefined;
-        setBusy(false);
-      }
-      act();
-    };
-  };
-  return [isBusy, begin] as const;
-};
 
 /** The login's two steps: a number that gets a code, then the code or a password. */
 export const useLogin = (onLoggedIn: () => void) => {

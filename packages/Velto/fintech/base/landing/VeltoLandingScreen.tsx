@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
@@ -18,6 +18,7 @@ import { NATIVE_BOTTOM_TAB_HEIGHT } from '@tavreno/common/shared/constants/layou
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import { createScrollWatch, ScrollWatchContext } from '@tavreno/common/ui/screens/ScrollWatch';
 import { WINDOW_HEIGHT } from '@tavreno/common/ui/theme/dimensions';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
@@ -46,6 +47,8 @@ import { getHasAllFailed } from './VeltoLandingSelector';
 const SHEET_TOP = 120;
 /** The questions are drawn when they are this far below the screen. */
 const FAQ_DISTANCE = WINDOW_HEIGHT / 3;
+/** How far the page moves before the sections below are told. */
+const SCROLL_STEP = 80;
 
 const askForRest = (dispatch: Dispatch): void => {
   for (const ask of [getVeltoTestimonials, getVeltoArticles, getVeltoFaq, getVeltoStats]) dispatch(ask());
@@ -62,6 +65,7 @@ const Landing = ({ navigation }: VeltoLandingProps) => {
   const sheetTop = useSharedValue(SHEET_TOP);
   const faqTop = useSharedValue(Infinity);
   const faq = useRef<VeltoFaqSectionHandle>(null);
+  const [watch] = useState(createScrollWatch);
 
   const isTopDrawn = useIsTopDrawn();
   const hasAllFailed = useSuiteSelector(getHasAllFailed);
@@ -75,6 +79,12 @@ const Landing = ({ navigation }: VeltoLandingProps) => {
   const follow = useAnimatedScrollHandler(({ contentOffset }) => {
     scrolled.set(contentOffset.y);
   });
+  useAnimatedReaction(
+    () => Math.round(scrolled.get() / SCROLL_STEP),
+    (step, last) => {
+      if (step !== last) scheduleOnRN(watch.moved);
+    },
+  );
   const showFaq = (): void => faq.current?.showContent();
   useAnimatedReaction(
     () => scrolled.get() + WINDOW_HEIGHT + FAQ_DISTANCE > sheetTop.get() + faqTop.get(),
@@ -107,28 +117,28 @@ const Landing = ({ navigation }: VeltoLandingProps) => {
   const renderRest = () => (
     <>
       {!hasAllFailed && (
-        <LandingSection name="hooks">
+        <LandingSection name="hooks" waitsWithHeight={200}>
           <CampaignHooks />
         </LandingSection>
       )}
-      <LandingSection name="calculators">
+      <LandingSection name="calculators" waitsWithHeight={220}>
         <LandingCalculatorsSection />
       </LandingSection>
       {!hasAllFailed && (
         <>
-          <LandingSection name="stories">
+          <LandingSection name="stories" waitsWithHeight={260}>
             <CampaignStories />
           </LandingSection>
-          <LandingSection name="other services">
+          <LandingSection name="other services" waitsWithHeight={420}>
             <OtherServices onClickHandler={openService} />
           </LandingSection>
-          <LandingSection name="testimonials">
+          <LandingSection name="testimonials" waitsWithHeight={420}>
             <Testimonials />
           </LandingSection>
-          <LandingSection name="stats">
+          <LandingSection name="stats" waitsWithHeight={220}>
             <Stats />
           </LandingSection>
-          <LandingSection name="articles">
+          <LandingSection name="articles" waitsWithHeight={420}>
             <Articles />
           </LandingSection>
           <LandingSection name="questions">
@@ -146,6 +156,7 @@ const Landing = ({ navigation }: VeltoLandingProps) => {
         <VeltoLandingBackground />
         <Animated.ScrollView
           contentContainerStyle={styles.content}
+          onContentSizeChange={watch.moved}
           onScroll={follow}
           scrollEventThrottle={16}
           showsVerticalScrollIndicator={false}
@@ -167,7 +178,7 @@ const Landing = ({ navigation }: VeltoLandingProps) => {
           </View>
           <View onLayout={({ nativeEvent }) => sheetTop.set(nativeEvent.layout.y)} style={styles.sheet}>
             {renderTop()}
-            {isTopDrawn && renderRest()}
+            <ScrollWatchContext value={watch}>{isTopDrawn && renderRest()}</ScrollWatchContext>
           </View>
         </Animated.ScrollView>
       </View>

@@ -27,9 +27,7 @@ export const DottedLine = ({
   >
     {Array.from({ length: numberOfDotes }, (_dot, index) => (
       <View key={index} style={isVertical ? styles.column : styles.row}>
-        <View
-          style={[isVertical ? styles.dashDown : styles.dash, dotStyle, { backgroundColor: dotColor }]}
-        />
+        <View style={[isVertical ? styles.dashDown : styles.dash, dotStyle, { backgroundColor: dotColor }]} />
         <View style={[isVertical ? styles.gapDown : styles.gap, emptyDotStyle]} />
       </View>
     ))}

@@ -1,8 +1,11 @@
 import type { JoinedRoutes } from '@tavreno/common/frame/navigation/ScreenRows';
+import type { AccountsRoutes } from '../accounts/accountsRoutes';
 import type { CheckoutRoutes } from '../checkout/checkoutRoutes';
 import type { LandingRoutes } from '../landing/landingRoutes';
 import type { PayrentRoutes } from '../payrent/payrentRoutes';
 import type { ShellRoutes } from '../shell/shellRoutes';
 
 /** The suite's routes, and what each is opened with. A capability joins with a line. */
-export type SuiteRoutes = JoinedRoutes<LandingRoutes & ShellRoutes & PayrentRoutes & CheckoutRoutes>;
+export type SuiteRoutes = JoinedRoutes<
+  LandingRoutes & ShellRoutes & PayrentRoutes & CheckoutRoutes & AccountsRoutes
+>;

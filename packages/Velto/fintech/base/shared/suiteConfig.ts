@@ -25,6 +25,7 @@ export const readSuiteConfig = (config: RemoteConfig) => ({
   pocInsuranceCheckbox: asBoolean(config.poc_insurance_checkbox),
   pocPanKycPollingTimer: asNumber(config.poc_pan_kyc_polling_timer),
   pocPanKycTrialLimit: asNumber(config.poc_pan_kyc_trial_limit),
+  juicyScoreExp: asBoolean(config.juicy_score_exp),
   manualPennyDropForNewUser: asBoolean(config.manual_penny_drop_for_new_user),
   rentProtectFlow: asBoolean(config.rent_protect_flow),
   cyberInsuranceShare: asNumber(config.cyber_insurance_share),

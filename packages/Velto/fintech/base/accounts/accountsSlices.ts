@@ -1,0 +1,3 @@
+import { subBrokers } from '@tavreno/common/domain/accounts/subBrokers';
+
+export const accountsSlices = { subBrokers };
