@@ -46,6 +46,7 @@ export const PRESETS: Record<string, Record<string, object>> = {
     'Profile of a payer': { initialRouteName: 'PROFILE_TAB' },
     'Log in, to post a home': { initialRouteName: 'LOGIN_GATEWAY', showSignUpDetails: true },
     'Log in with a known number': { initialRouteName: 'LOGIN_OTP_VIEW', phoneNumber: '9000000001' },
+    'Report a fraud, over the host’s page': { initialRouteName: 'CREDIT_FRAUD', isModal: true },
     'From a link': { isDeeplink: true },
     'Pay rent, from a link': { initialRouteName: 'PAY_ON_CREDIT', isDeeplink: true },
     'A page that it doesn’t have': { initialRouteName: 'TOMORROW' },

@@ -13,7 +13,7 @@ export const journeys = [
       pan: 'asked',
       document: 'needed',
     });
-    const at = (id: string) => screen.getByTestId(id).last();
+    const at = (id: string) => screen.getByTestId(id).filter({ visible: true }).last();
     const press = (id: string) => at(id).click();
     const write = (id: string, text: string) => at(id).fill(text);
 

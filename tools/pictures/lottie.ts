@@ -56,6 +56,52 @@ export const fill = (colour: string, opacity: Motion<number> = 100): Json => ({
   r: 1,
 });
 
+/** A light that fades from its middle outwards, given as `{ part of the way: [colour, opacity] }`. */
+export const glow = (
+  [x, y]: readonly [number, number],
+  reach: number,
+  stops: Readonly<Record<number, readonly [colour: string, opacity: number]>>,
+  opacity: Motion<number> = 100,
+): Json => {
+  const all = Object.entries(stops)
+    .map(([at, [colour, part]]) => ({ at: Number(at), colour, part }))
+    .sort((one, other) => one.at - other.at);
+  const colours = all.flatMap(({ at, colour }) => [at, ...channels(colour).slice(0, 3)]);
+  const opacities = all.flatMap(({ at, part }) => [at, part]);
+  return {
+    ty: 'gf',
+    t: 2,
+    o: property(opacity),
+    r: 1,
+    g: { p: all.length, k: { a: 0, k: [...colours, ...opacities] } },
+    s: property([x, y]),
+    e: property([x + reach, y]),
+    h: property(0),
+    a: property(0),
+  };
+};
+
+/** Colours along a line, given as `{ part of the way: colour }`. */
+export const blend = (
+  from: readonly [number, number],
+  to: readonly [number, number],
+  stops: Readonly<Record<number, string>>,
+): Json => {
+  const all = Object.entries(stops).sort(([one], [other]) => Number(one) - Number(other));
+  return {
+    ty: 'gf',
+    t: 1,
+    o: property(100),
+    r: 1,
+    g: {
+      p: all.length,
+      k: { a: 0, k: all.flatMap(([at, colour]) => [Number(at), ...channels(colour).slice(0, 3)]) },
+    },
+    s: property(from),
+    e: property(to),
+  };
+};
+
 export const line = (colour: string, width: number, opacity: Motion<number> = 100): Json => ({
   ty: 'st',
   c: property(channels(colour)),

@@ -59,6 +59,8 @@ const start = (desk: Desk): void => {
     if (!root) return openOwn(name, 'This build has no such bundle yet.');
     screens.closeRoot(name);
     const element = emptyScreen();
+    const isModal = 'isModal' in props && props.isModal === true;
+    element.classList.toggle('modal', isModal);
     element.append(splash());
     let isMounted = false;
     screens.push({
@@ -66,6 +68,7 @@ const start = (desk: Desk): void => {
       root: name,
       props,
       kept,
+      isModal,
       onClose: () => globalThis.tavrenoApp?.unmount(element),
       // Before that, only bundles beneath would hear the press.
       onBack: () => isMounted && Boolean(globalThis.tavrenoApp?.pressBack()),
@@ -107,6 +110,7 @@ const start = (desk: Desk): void => {
       navigate: later(navigate),
       close: later(screens.close),
       openOwn: later((title: string) => openOwn(title)),
+      resizeModal: later(screens.resizeModal),
       onMessage: (listener) => {
         messageListeners.add(listener);
         return () => messageListeners.delete(listener);

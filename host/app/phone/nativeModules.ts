@@ -8,6 +8,8 @@ export interface HostScreens {
   /** Closes the native screen that holds the bundle. */
   close(): void;
   openOwn(title: string): void;
+  /** Of the bundle that is shown over other screens. */
+  resizeModal(height: number): void;
   /** Text messages that the phone gets, until the answer is called. */
   onMessage(listener: (message: string) => void): () => void;
 }
@@ -56,8 +58,6 @@ const bridge = (desk: Desk, screens: HostScreens): Omit<Bridge, SdkCalls> => {
       'disableSwipeBackGesture',
       'enableSwipeBackGesture',
       'setVeltoStatus',
-      'updateVeltoModalHeight',
-      'changeVeltoModalHeight',
       'updateUserData',
       'loggedOut',
       'manageUserLogin',
@@ -87,6 +87,8 @@ const bridge = (desk: Desk, screens: HostScreens): Omit<Bridge, SdkCalls> => {
     getFCMToken: (answer) => answer('push-5f0c2a97'),
     getMemoryInfo: (answer) => answer(MEMORY),
     sendNavigationEvent: screens.navigate,
+    updateVeltoModalHeight: screens.resizeModal,
+    changeVeltoModalHeight: screens.resizeModal,
     openMyTransaction: () => screens.openOwn('My transactions'),
     openSettings: () => screens.openOwn('Settings'),
     openChannelSettings: () => screens.openOwn('Notification settings'),

@@ -5,6 +5,8 @@ export interface Screen {
   props?: object;
   /** Screens of its navigator that are about to open again. */
   kept?: object;
+  /** It lies over the lower part of the screen beneath, which stays in sight. */
+  isModal?: boolean;
   onClose?(): void;
   /** Answers true when the screen itself took the press. */
   onBack?(): boolean;
@@ -17,10 +19,12 @@ export const createScreens = (home: HTMLElement, container: HTMLElement) => {
 
   const showTop = (): void => {
     const elements = [home, ...stack.map(({ element }) => element)];
+    const lowestInSight = stack.findLastIndex(({ isModal }) => !isModal) + 1;
     elements.forEach((element, index) => {
       const isBeneath = index < elements.length - 1;
       element.inert = isBeneath;
       element.classList.toggle('beneath', isBeneath);
+      element.classList.toggle('inSight', index >= lowestInSight);
     });
   };
 
@@ -39,6 +43,11 @@ export const createScreens = (home: HTMLElement, container: HTMLElement) => {
       showTop();
     },
     top: (): Screen | undefined => stack.at(-1),
+    /** As high as the content of a modal asks for, and as the phone allows. */
+    resizeModal: (height: number): void => {
+      const modal = stack.findLast(({ isModal }) => isModal);
+      if (modal) modal.element.style.height = `${height}px`;
+    },
     close: (): void => remove(stack.at(-1)),
     closeRoot: (root: string): void => remove(stack.find((screen) => screen.root === root)),
     closeAll: (): void => {

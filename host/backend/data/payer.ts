@@ -30,6 +30,20 @@ const paidSinceStart = (state: State, { id }: Person) =>
     .payments.filter(isPaid)
     .filter(({ payer }) => payer === id);
 
+/** The society of the house is paid a day before the rent. */
+export const maintenanceOf = (person: Person, { id, paidAt }: Pick<Paid, 'id' | 'paidAt'>): Paid => {
+  const amount = between(2, 5, person.id, 'maintenance') * 1000;
+  return {
+    id: `${id}-maintenance`,
+    payeeName: 'Green Acres Society',
+    account: { accountType: 'UPI', upi: 'greenacres@upi' },
+    categoryId: MAINTENANCE,
+    amount,
+    fee: amount * 0.015,
+    paidAt: paidAt - DAY,
+  };
+};
+
 /** Newest first. Who pays rent here pays the society of the house too. */
 const paidBy = (state: State, person: Person): Paid[] => {
   const rents = pastRentOf(state, person).filter(({ status }) => status === 'success');
@@ -37,7 +51,6 @@ const paidBy = (state: State, person: Person): Paid[] => {
   const before = rents.flatMap(({ id, rent, fee, paidAt }): Paid[] => {
     if (!landlord) return [];
     const { ifscCode, accountNumber } = accountOf(landlord);
-    const amount = between(2, 5, person.id, 'maintenance') * 1000;
     return [
       {
         id,
@@ -48,15 +61,7 @@ const paidBy = (state: State, person: Person): Paid[] => {
         fee,
         paidAt,
       },
-      {
-        id: `${id}-maintenance`,
-        payeeName: 'Green Acres Society',
-        account: { accountType: 'UPI', upi: 'greenacres@upi' },
-        categoryId: MAINTENANCE,
-        amount,
-        fee: amount * 0.015,
-        paidAt: paidAt - DAY,
-      },
+      maintenanceOf(person, { id, paidAt }),
     ];
   });
   const since = paidSinceStart(state, person).map(

@@ -4,7 +4,6 @@ import type { ChoiceTable } from '../../choice';
 import { saveCard } from '../data/cards';
 import { couponDiscounts, spendCoupons } from '../data/coupons';
 import { mustProveIdentity } from '../data/identities';
-import type { Person } from '../data/people';
 import { uuidOf } from '../data/random';
 import {
   ADD_ON_PRICES,
@@ -22,7 +21,7 @@ import {
   type PayeeAccount,
   type RentPayment,
 } from '../data/rentPayments';
-import { isPolicy, policyOf } from '../data/protections';
+import { orderOf, totalOf } from '../data/rentOrders';
 import { inviteCodeOf } from '../data/referrals';
 import { RENT_CATEGORIES } from '../data/rentCategories';
 import { loggedIn } from '../loggedIn';
@@ -82,15 +81,6 @@ const PAID_AGAIN_DISCOUNT = { id: 9, displayName: 'Paid again soon', most: 50 };
 const WALLET_MODE = 8;
 /** Rupees that a bank takes for turning a payment into instalments. */
 const EMI_FEE = 199;
-
-const SECONDS = 1000;
-const DAY = 24 * 60 * 60 * SECONDS;
-/** From the payment to the payee's account. */
-const PAYOUT_TIME = 12 * SECONDS;
-
-/** How a step of it stands. */
-const PENDING = 1;
-const DONE = 2;
 
 const rupees = (amount: number | string): number => Number(String(amount).replaceAll(',', ''));
 const refused = (c: Context, data: string, more = {}) =>
@@ -156,44 +146,6 @@ const partsOf = (state: State, order: Order): Part[] => {
       : []),
   ];
 };
-
-const totalOf = ({ parts }: RentPayment): number => parts.reduce((sum, { amount }) => sum + amount, 0);
-
-/** Where the money is now. It needs nobody's help to get on. */
-const progressOf = (state: State, { paidAt = Date.now() }: RentPayment) => {
-  const isHeld = state.choice('payout') === 'held';
-  const arrivesAt = paidAt + (isHeld ? DAY : PAYOUT_TIME);
-  const hasArrived = Date.now() >= arrivesAt;
-  const steps = [
-    { stateId: 1, statusId: DONE, date: paidAt },
-    { stateId: 2, statusId: DONE, date: paidAt },
-    { stateId: 3, statusId: hasArrived ? DONE : PENDING, date: paidAt },
-  ];
-  return {
-    status: hasArrived ? 'PAYOUT_SUCCESSFUL' : isHeld ? 'PAYMENT_SUCCESSFUL' : 'PAYOUT_INITIATED',
-    delayPayout: isHeld && !hasArrived,
-    payoutCreationTime: isHeld ? arrivesAt : paidAt,
-    orderStatus: hasArrived ? [...steps, { stateId: 4, statusId: DONE, date: arrivesAt }] : steps,
-  };
-};
-
-const orderOf = (state: State, person: Person, payment: RentPayment, { entityId, entityType }: Part) => ({
-  id: entityId,
-  orderId: entityId,
-  orderType: entityType,
-  amount: payment.amount,
-  convenienceFees: payment.fee,
-  totalAmount: totalOf(payment),
-  rentTypeId: payment.categoryId,
-  paymentDate: payment.paidAt,
-  createdAt: payment.paidAt,
-  tenantName: payment.payerName,
-  landlordName: payment.payeeName,
-  landLordbankAccounts: payment.payeeAccount,
-  utr: `TVR${entityId}`,
-  selfTransfer: isOwnAccount(person, payment.payeeAccount),
-  ...(isPolicy(entityType) ? policyOf(person, entityId, payment.paidAt) : progressOf(state, payment)),
-});
 
 const signatureOf = (orderId: string, paymentId: string): string =>
   createHmac('sha256', 'the stand-in gateway').update(`${orderId}|${paymentId}`).digest('hex');

@@ -1,6 +1,6 @@
 import { Hono, type Context } from 'hono';
 import type { ChoiceTable } from '../../choice';
-import { addressOf, BACK_END_PATH } from '../addressOf';
+import { addressOf } from '../addressOf';
 import { avatarOf } from '../avatars';
 import {
   hasPaidToday,
@@ -12,7 +12,6 @@ import {
   paymentsOf,
   policiesOf,
 } from '../data/payer';
-import { pastRentOf } from '../data/pastRent';
 import type { Person } from '../data/people';
 import { RENT_CATEGORIES } from '../data/rentCategories';
 import { hasPaid } from '../data/rentPayments';
@@ -43,7 +42,7 @@ const TILES = [
   {
     tileName: 'Other Categories',
     actionType: 'Redirection',
-    actionValue: `${BACK_END_PATH}/site/velto/pay-rent`,
+    actionValue: 'site/velto/pay-rent',
     placeholders: [
       { key: 'title', value: 'Pay more by card' },
       { key: 'subTitle', value: 'Maintenance, fees, deposits' },
@@ -80,119 +79,117 @@ const policyStatusOf = (state: State, person: Person) => {
 /** What the payer sees before a payment: categories, settings, and themselves. */
 export const payrent = (state: State) => {
   const auth = loggedIn(state, 'tavreno-auth-token');
-  return (
-    new Hono()
-      .basePath('/rentpay/castrel')
-      .get('/v1/config/by-group-name', (c) =>
-        c.json({ data: settingsOf((c.req.query('groupName') ?? '').split(',')) }),
-      )
-      .get('/v1/rent-types', (c) =>
-        c.json({
-          data: RENT_CATEGORIES.map(({ id, name, least, most, isPopular = false }) => ({
-            id,
-            rentType: name,
-            category: 'TAVRENO_RENT',
-            minAmount: least,
-            maxAmount: most,
-            popular: isPopular,
-            isNew: NEW_CATEGORIES.includes(id),
-          })),
-        }),
-      )
-      .get('/v1/info-messages', (c) =>
-        c.json({
-          data: {
-            valueType: 'JSON',
-            value: JSON.stringify({
-              newUserMsg: 'Your first payment takes two minutes',
-              returningUserMsg: 'Good to see you again',
-            }),
-          },
-        }),
-      )
-      .get('/v1/paid-users', (c) => c.json({ data: 50_000 }))
-      .get('/v1/amount-pills', (c) =>
-        c.json({
-          data: [10_000, 20_000, 30_000, 50_000].map((amount) => ({
-            text: `₹${amount.toLocaleString('en-IN')}`,
-            amount,
-          })),
-        }),
-      )
-      .get('/v1/testimonials', (c) =>
-        c.json({
-          data: RENT_TESTIMONIALS.map(({ picture, ...told }) => ({ ...told, image: pictureOf(c, picture) })),
-        }),
-      )
-      .get('/v2/faqs/:id', (c) => c.json({ data: { [c.req.param('id')]: RENT_FAQS } }))
+  return new Hono()
+    .basePath('/rentpay/castrel')
+    .get('/v1/config/by-group-name', (c) =>
+      c.json({ data: settingsOf((c.req.query('groupName') ?? '').split(',')) }),
+    )
+    .get('/v1/rent-types', (c) =>
+      c.json({
+        data: RENT_CATEGORIES.map(({ id, name, least, most, isPopular = false }) => ({
+          id,
+          rentType: name,
+          category: 'TAVRENO_RENT',
+          minAmount: least,
+          maxAmount: most,
+          popular: isPopular,
+          isNew: NEW_CATEGORIES.includes(id),
+        })),
+      }),
+    )
+    .get('/v1/info-messages', (c) =>
+      c.json({
+        data: {
+          valueType: 'JSON',
+          value: JSON.stringify({
+            newUserMsg: 'Your first payment takes two minutes',
+            returningUserMsg: 'Good to see you again',
+          }),
+        },
+      }),
+    )
+    .get('/v1/paid-users', (c) => c.json({ data: 50_000 }))
+    .get('/v1/amount-pills', (c) =>
+      c.json({
+        data: [10_000, 20_000, 30_000, 50_000].map((amount) => ({
+          text: `₹${amount.toLocaleString('en-IN')}`,
+          amount,
+        })),
+      }),
+    )
+    .get('/v1/testimonials', (c) =>
+      c.json({
+        data: RENT_TESTIMONIALS.map(({ picture, ...told }) => ({ ...told, image: pictureOf(c, picture) })),
+      }),
+    )
+    .get('/v2/faqs/:id', (c) => c.json({ data: { [c.req.param('id')]: RENT_FAQS } }))
 
-      .get('/v1/payer', auth, (c) => {
-        const { person } = c.var;
-        return c.json({
-          data: {
-            name: person.name,
-            avatar: avatarOf(state, person),
-            newUser: !hasPaid(state, person),
-            payAgainCards: payAgainCardsOf(state, person),
-            userOrderLimits: orderLimitsOf(state, person),
-            rentProtectDetails: policiesOf(state, person, 'RENT_PROTECT'),
-            cyberInsuranceDetails: policiesOf(state, person, 'CYBER_INSURANCE'),
-            insuranceDetails: [],
-            nextMonthDiscount: NEXT_MONTH_DISCOUNT,
-            // By network: saved credit cards that pay without their CVV.
-            cvvLessExp: { rupay: true },
-            nextMonthOffUsed: false,
-            darkPatternInsurance: state.choice('protection') === 'offered',
-          },
-        });
-      })
-      .get('/v1/payer/order-limits', auth, (c) => c.json({ data: orderLimitsOf(state, c.var.person) }))
-      .get('/v1/payer/is-new', auth, (c) => c.json({ data: !hasPaid(state, c.var.person) }))
-      .get('/v1/payer/policy-status', auth, (c) => c.json({ data: policyStatusOf(state, c.var.person) }))
-      .get('/v1/payer/flash-discount', auth, (c) => c.json({ data: hasPaidToday(state, c.var.person) }))
-      .get('/v1/payer/category-priority', auth, (c) => {
-        const next = nextCategoryOf(state, c.var.person, 1);
-        return c.json({
-          data: {
-            isEligibleForAutoCategorization: next !== undefined,
-            isMaxMonthlyLimitExhausted: isMonthUsedUp(state, c.var.person),
-            nextEligibleCategoryOrder: next?.id,
-            discountText: 'Still open this month',
-            tagColor: '#14b87f',
-          },
-        });
-      })
-      .get('/v1/payer/category-status', auth, (c) => {
-        const next = nextCategoryOf(state, c.var.person, Number(c.req.query('rentTypeId')));
-        return c.json({ data: { nextEligibleCategoryOrder: next?.id ?? null } });
-      })
-      .get('/v1/payer/payments', auth, (c) => {
-        const [start, rows] = [Number(c.req.query('start') ?? 0), Number(c.req.query('rows') ?? 10)];
-        return c.json({ data: paymentsOf(state, c.var.person, start, rows) });
-      })
-      .get('/v1/payer/consent', auth, (c) => c.json({ data: state.own(createConsents).has(c.var.person.id) }))
-      .post('/v1/payer/consent', auth, async (c) => {
-        const consent = await c.req.json<object>();
-        state.own(createConsents).set(c.var.person.id, consent);
-        return c.json({ data: consent });
-      })
+    .get('/v1/payer', auth, (c) => {
+      const { person } = c.var;
+      return c.json({
+        data: {
+          name: person.name,
+          avatar: avatarOf(state, person),
+          newUser: !hasPaid(state, person),
+          payAgainCards: payAgainCardsOf(state, person),
+          userOrderLimits: orderLimitsOf(state, person),
+          rentProtectDetails: policiesOf(state, person, 'RENT_PROTECT'),
+          cyberInsuranceDetails: policiesOf(state, person, 'CYBER_INSURANCE'),
+          insuranceDetails: [],
+          nextMonthDiscount: NEXT_MONTH_DISCOUNT,
+          // By network: saved credit cards that pay without their CVV.
+          cvvLessExp: { rupay: true },
+          nextMonthOffUsed: false,
+          darkPatternInsurance: state.choice('protection') === 'offered',
+        },
+      });
+    })
+    .get('/v1/payer/order-limits', auth, (c) => c.json({ data: orderLimitsOf(state, c.var.person) }))
+    .get('/v1/payer/is-new', auth, (c) => c.json({ data: !hasPaid(state, c.var.person) }))
+    .get('/v1/payer/policy-status', auth, (c) => c.json({ data: policyStatusOf(state, c.var.person) }))
+    .get('/v1/payer/flash-discount', auth, (c) => c.json({ data: hasPaidToday(state, c.var.person) }))
+    .get('/v1/payer/category-priority', auth, (c) => {
+      const next = nextCategoryOf(state, c.var.person, 1);
+      return c.json({
+        data: {
+          isEligibleForAutoCategorization: next !== undefined,
+          isMaxMonthlyLimitExhausted: isMonthUsedUp(state, c.var.person),
+          nextEligibleCategoryOrder: next?.id,
+          discountText: 'Still open this month',
+          tagColor: '#14b87f',
+        },
+      });
+    })
+    .get('/v1/payer/category-status', auth, (c) => {
+      const next = nextCategoryOf(state, c.var.person, Number(c.req.query('rentTypeId')));
+      return c.json({ data: { nextEligibleCategoryOrder: next?.id ?? null } });
+    })
+    .get('/v1/payer/payments', auth, (c) => {
+      const [start, rows] = [Number(c.req.query('start') ?? 0), Number(c.req.query('rows') ?? 10)];
+      return c.json({ data: paymentsOf(state, c.var.person, start, rows) });
+    })
+    .get('/v1/payer/consent', auth, (c) => c.json({ data: state.own(createConsents).has(c.var.person.id) }))
+    .post('/v1/payer/consent', auth, async (c) => {
+      const consent = await c.req.json<object>();
+      state.own(createConsents).set(c.var.person.id, consent);
+      return c.json({ data: consent });
+    })
 
-      .get('/v1/payment-success/tiles', auth, (c) =>
-        c.json({
-          data: {
-            tiles: TILES.map(({ placeholders, ...tile }, index) => ({
-              tile: { ...tile, id: index + 1, priority: index + 1, isActive: true },
-              placeholders,
-            })),
-          },
-        }),
-      )
-      .get('/v1/failed-payouts', auth, (c) => {
-        const [latest] = pastRentOf(state, c.var.person);
-        const isReturned = state.choice('returned') === 'bank' && latest;
-        return c.json({ data: isReturned ? [{ transactionUuid: latest.id }] : [] });
-      })
-      // Nobody has given another account yet.
-      .get('/v1/failed-payouts/:id/penny-drop', auth, (c) => c.json({ data: { status: 'INITIATED' } }))
-  );
+    .get('/v1/payment-success/tiles', auth, (c) =>
+      c.json({
+        data: {
+          tiles: TILES.map(({ placeholders, ...tile }, index) => ({
+            tile: {
+              ...tile,
+              actionValue:
+                tile.actionType === 'Redirection' ? addressOf(c, tile.actionValue) : tile.actionValue,
+              id: index + 1,
+              priority: index + 1,
+              isActive: true,
+            },
+            placeholders,
+          })),
+        },
+      }),
+    );
 };

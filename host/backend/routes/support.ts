@@ -3,6 +3,7 @@ import { html } from 'hono/html';
 import { addressOf } from '../addressOf';
 import { proveIdentity } from '../data/identities';
 import { EXIT_REASONS } from '../data/rentTexts';
+import { chatTurn } from '../data/supportChat';
 import { loggedIn } from '../loggedIn';
 import { page } from '../page';
 import type { State } from '../state';
@@ -50,8 +51,8 @@ const castrel = (state: State) => {
       c.json({ message: 'Thank you' }),
     )
     .post('/v2/chat/record-response', auth, async (c) => {
-      const { orderId } = await c.req.json<{ orderId?: number | string }>();
-      return c.json({ data: { orderId, message: 'We have noted this and look into your payment' } });
+      const { optionId } = await c.req.json<{ optionId?: string }>();
+      return c.json({ data: chatTurn(optionId) });
     });
 };
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import type { Dispatch } from 'redux';
 import { EA, EC } from '@tavreno/common/frame/analytics/events';
-import { ErrorBoundary } from '@tavreno/common/ui/screens/ErrorBoundary';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
+import { Section } from '@tavreno/common/ui/screens/Section';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import { trackEvent } from '../analytics';
 import { fetchLatestPost, fetchMetaData, fetchNewsHPData } from '../content/actions';
@@ -42,20 +42,25 @@ const Featured = ({ navigation }: WithNavigation) => {
   ) : null;
 };
 
-const Sections = ({ navigation }: WithNavigation) => {
-  const sections = {
-    Featured: <Featured navigation={navigation} />,
-    CampaignHook: <CampaignHook openLink={(url) => openLink(navigation, url, EC.NEWS_HP)} />,
-    SponsoredArticles: <SponsoredArticles navigation={navigation} />,
-    InsurancePromotion: <InsurancePromotion />,
-    NewsForYou: <NewsForYou navigation={navigation} />,
-  };
-  return Object.entries(sections).map(([name, section]) => (
-    <ErrorBoundary key={name} name={name}>
-      {section}
-    </ErrorBoundary>
-  ));
-};
+const Sections = ({ navigation }: WithNavigation) => (
+  <>
+    <Section name="Featured">
+      <Featured navigation={navigation} />
+    </Section>
+    <Section name="CampaignHook" waitsWithHeight={scale(150)}>
+      <CampaignHook openLink={(url) => openLink(navigation, url, EC.NEWS_HP)} />
+    </Section>
+    <Section name="SponsoredArticles" waitsWithHeight={scale(300)}>
+      <SponsoredArticles navigation={navigation} />
+    </Section>
+    <Section name="InsurancePromotion" waitsWithHeight={scale(160)}>
+      <InsurancePromotion />
+    </Section>
+    <Section name="NewsForYou" waitsWithHeight={scale(700)}>
+      <NewsForYou navigation={navigation} />
+    </Section>
+  </>
+);
 
 const loadNews = (dispatch: Dispatch): void => {
   dispatch(fetchNewsHPData({}));

@@ -1,3 +1,4 @@
+import type { PictureSheet } from '../../../../packages/common/platform/sharePicture.web';
 import type { Sdk } from '../Sdk';
 
 interface SharedLink {
@@ -13,7 +14,7 @@ const line = (tag: string, text: string): HTMLElement => {
 };
 
 /** The phone's own share sheet. It answers whether the person went through with it. */
-const share = ({ title, message, url }: SharedLink): Promise<boolean> =>
+const show = (...content: HTMLElement[]): Promise<boolean> =>
   new Promise((resolve) => {
     const sheet = document.createElement('dialog');
     sheet.className = 'share';
@@ -25,13 +26,7 @@ const share = ({ title, message, url }: SharedLink): Promise<boolean> =>
       });
       return element;
     };
-    const texts = [title, message, url].filter((text, index, all) => text && all.indexOf(text) === index);
-    sheet.append(
-      line('strong', 'Share'),
-      ...texts.map((text) => line('p', text)),
-      button('Send', true),
-      button('Cancel', false),
-    );
+    sheet.append(line('strong', 'Share'), ...content, button('Send', true), button('Cancel', false));
     sheet.addEventListener('cancel', () => {
       sheet.remove();
       resolve(false);
@@ -40,4 +35,17 @@ const share = ({ title, message, url }: SharedLink): Promise<boolean> =>
     sheet.showModal();
   });
 
-export const shareSheet: Sdk = { modules: () => ({ ShareSheet: { share } }) };
+const share = ({ title, message, url }: SharedLink): Promise<boolean> => {
+  const texts = [title, message, url].filter((text, index, all) => text && all.indexOf(text) === index);
+  return show(...texts.map((text) => line('p', text)));
+};
+
+const sharePicture: PictureSheet['sharePicture'] = (title, address) => {
+  const picture = document.createElement('img');
+  picture.src = address;
+  picture.alt = title;
+  picture.style.width = '100%';
+  return show(picture);
+};
+
+export const shareSheet: Sdk = { modules: () => ({ ShareSheet: { share, sharePicture } }) };

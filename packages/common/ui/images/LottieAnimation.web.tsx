@@ -2,6 +2,7 @@ import type { DotLottie } from '@lottiefiles/dotlottie-react';
 import { DotLottieReact, setWasmUrl } from '@lottiefiles/dotlottie-react';
 import { useEffect, useImperativeHandle, useState } from 'react';
 import { View } from 'react-native';
+import { nativeModule } from '../../platform/nativeModule';
 import { EMPTY_STATE } from '../../shared/constants/EMPTY_STATE';
 import type { LottieAnimationProps } from './lottieAnimationProps';
 
@@ -24,6 +25,9 @@ const addressOf = (source: number | string): string => {
   const file = getAssetByID(source);
   return `${file.httpServerLocation}/${file.name}.${file.type}`;
 };
+
+/** Whoever sits at the page may want a phone on which nothing plays, and no player ever reports. */
+const isSilent = (): boolean => nativeModule('SilentAnimations') !== undefined;
 
 const showProgress = (player: DotLottie, progress: number): void => {
   player.setFrame(progress * player.totalFrames);
@@ -80,14 +84,16 @@ export const LottieAnimation = ({
 
   return (
     <View style={style} testID={resourceId}>
-      <DotLottieReact
-        dotLottieRefCallback={setPlayer}
-        src={addressOf(source)}
-        autoplay={autoPlay}
-        loop={loop}
-        speed={speed}
-        layout={{ fit: resizeMode === 'center' ? 'none' : resizeMode, align: [0.5, 0.5] }}
-      />
+      {!isSilent() && (
+        <DotLottieReact
+          dotLottieRefCallback={setPlayer}
+          src={addressOf(source)}
+          autoplay={autoPlay}
+          loop={loop}
+          speed={speed}
+          layout={{ fit: resizeMode === 'center' ? 'none' : resizeMode, align: [0.5, 0.5] }}
+        />
+      )}
     </View>
   );
 };

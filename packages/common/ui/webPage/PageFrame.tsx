@@ -14,17 +14,20 @@ interface PageFrameProps {
   url?: string;
   html?: string;
   onLink?: (address: string) => void;
+  onAddress?: (address: string) => void;
+  runsScripts?: boolean;
 }
 
 /**
  * The web view. A link in its page that is no web address, such as a phone number or a payment, opens the app for it,
  * but only after a tap: a page can follow its links by itself.
  */
-export const PageFrame = ({ url = '', html, onLink }: PageFrameProps) => {
+export const PageFrame = ({ url = '', html, onLink, onAddress, runsScripts = true }: PageFrameProps) => {
   const page = useRef<WebView>(null);
   const { isFresh, handlers } = useTap();
 
   const mayLoad = (address: string): boolean => {
+    onAddress?.(address);
     if (onLink && address !== (html ? 'about:blank' : url)) {
       onLink(address);
       return false;
@@ -38,6 +41,9 @@ export const PageFrame = ({ url = '', html, onLink }: PageFrameProps) => {
     <View {...handlers} style={styles.page}>
       <WebView
         ref={page}
+        javaScriptEnabled={runsScripts}
+        // Not every redirect asks whether it may load.
+        onNavigationStateChange={({ url: address }) => onAddress?.(address)}
         // Android opens a window of its own for some links, and shows it nowhere.
         onOpenWindow={({ nativeEvent: { targetUrl } }) => {
           if (mayLoad(targetUrl) && isValidHttpUrl(targetUrl))

@@ -5,6 +5,8 @@ interface PageFrameProps {
   url?: string;
   html?: string;
   onLink?: (address: string) => void;
+  onAddress?: (address: string) => void;
+  runsScripts?: boolean;
 }
 
 /** The app can't look into the frame, so a page of ours tells which link was pressed. */
@@ -17,8 +19,21 @@ addEventListener('click', (event) => {
 });
 </script>`;
 
+/** Without scripts a page can do no harm, and its origin lets the app read where it is. */
+const STILL = 'allow-forms allow-same-origin';
+const LIVELY = 'allow-forms allow-popups allow-popups-to-escape-sandbox allow-scripts';
+
+/** Only of our own host's pages. */
+const addressIn = (frame: HTMLIFrameElement | null): string => {
+  try {
+    return frame?.contentWindow?.location.href ?? '';
+  } catch {
+    return '';
+  }
+};
+
 /** In a browser a page is framed. It has no origin there, so its scripts reach neither the app nor any cookies. */
-export const PageFrame = ({ url = '', html, onLink }: PageFrameProps) => {
+export const PageFrame = ({ url = '', html, onLink, onAddress, runsScripts = true }: PageFrameProps) => {
   const source = html ?? url;
   const [loaded, setLoaded] = useState('');
   const frame = useRef<HTMLIFrameElement>(null);
@@ -34,8 +49,11 @@ export const PageFrame = ({ url = '', html, onLink }: PageFrameProps) => {
     <>
       <iframe
         ref={frame}
-        onLoad={() => setLoaded(source)}
-        sandbox="allow-forms allow-popups allow-popups-to-escape-sandbox allow-scripts"
+        onLoad={() => {
+          setLoaded(source);
+          if (onAddress) onAddress(addressIn(frame.current));
+        }}
+        sandbox={runsScripts ? LIVELY : STILL}
         src={html ? undefined : url}
         srcDoc={html && onLink ? TELLS_LINKS + html : html}
         style={{ flex: 1, border: 'none' }}

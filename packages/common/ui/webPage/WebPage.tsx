@@ -11,12 +11,15 @@ interface WebPageProps {
   html?: string;
   /** Takes the page's links: then it leads nowhere by itself. */
   onLink?: (address: string) => void;
+  /** Told of each address to which the page goes, perhaps more than once. */
+  onAddress?: (address: string) => void;
+  runsScripts?: boolean;
 }
 
-const contentOf = ({ url, html, onLink }: WebPageProps) => {
-  if (html) return <PageFrame html={html} onLink={onLink} />;
+const contentOf = ({ url, html, ...rest }: WebPageProps) => {
+  if (html) return <PageFrame {...rest} html={html} />;
   if (!url) return null;
-  return isValidHttpUrl(url) ? <PageFrame onLink={onLink} url={url} /> : <PageProblem />;
+  return isValidHttpUrl(url) ? <PageFrame {...rest} url={url} /> : <PageProblem />;
 };
 
 export const WebPage = (props: WebPageProps) => <View style={styles.page}>{contentOf(props)}</View>;

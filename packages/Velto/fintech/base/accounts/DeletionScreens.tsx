@@ -15,7 +15,7 @@ import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { openInstead, resetActionOnHomePressed } from '../payrent/navigator/openInstead';
 import type { SuiteRoutes } from '../shared/SuiteRoutes';
 import { useSuiteNavigation } from '../shared/useSuiteNavigation';
-import type { AccountsRoutes, DeletionRoutes } from './accountsRoutes';
+import type { DeletionRoutes } from './accountsRoutes';
 import { DeleteAccountActions } from './deleteAccountActions';
 
 export const DELETE_ACCOUNT_REASONS: readonly DeleteReason[] = [

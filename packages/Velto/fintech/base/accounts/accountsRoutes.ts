@@ -18,6 +18,8 @@ export interface AccountsRoutes extends DeletionRoutes {
   LOGIN_GATEWAY: LoginGatewayParams | undefined;
   /** Logs in with a number that is known already. */
   LOGIN_OTP_VIEW: OtpLoginParams;
+  /** The payer's profile, on a page of its own. */
+  PROFILE_TAB: undefined;
   PROFILE_DETAILS: ProfileDetailsParams | undefined;
   /** Takes the code for a new number. */
   profileOtp: ProfileOtpParams;

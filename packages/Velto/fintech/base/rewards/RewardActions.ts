@@ -75,11 +75,13 @@ export const RewardActions = {
   setTotalCashback: createAction<{ totalCashback?: number } | null>(`${PREFIX}SET_TOTAL_CASHBACK`),
   fetchRewardsHistory: createAction(Types.FETCH_REWARDS_HISTORY),
   setRewardsHistory: createAction<readonly RewardsOfYear[] | null>(`${PREFIX}SET_REWARDS_HISTORY`),
+  fetchRewardsHistoryFailure: failing(`${PREFIX}FETCH_REWARDS_HISTORY_FAILURE`),
   setPostTransactionCoupons: createAction<readonly PostTransactionCoupon[]>(
     `${PREFIX}SET_POST_TRANSACTION_COUPONS`,
   ),
   fetchUnclaimedCoupons: createAction(Types.FETCH_UNCLAIMED_COUPONS),
   setUnclaimedCoupons: createAction<readonly UnclaimedCouponItem[] | null>(`${PREFIX}SET_UNCLAIMED_COUPONS`),
+  fetchUnclaimedCouponsFailure: failing(`${PREFIX}FETCH_UNCLAIMED_COUPONS_FAILURE`),
   /** With the `rawData` of the coupon. */
   claimRewardCoupon: createAction<AnswerFields>(Types.CLAIM_REWARD_COUPON),
   claimRewardCouponSuccess: createAction<CouponClaimAnswer>(`${PREFIX}CLAIM_REWARD_COUPON_SUCCESS`),

@@ -15,7 +15,8 @@ import {
 } from './RewardActions';
 
 type Records = readonly AnswerFields[];
-type RewardRequest = 'availableCoupons' | 'rewardsCoupon' | 'unclaimedCoupons' | 'voucherDetails';
+type RewardRequest =
+  'availableCoupons' | 'rewardsCoupon' | 'rewardsHistory' | 'unclaimedCoupons' | 'voucherDetails';
 
 export interface RewardsState {
   // What payments have earned
@@ -110,6 +111,7 @@ const START: RewardsState = {
   loaders: {
     availableCoupons: false,
     rewardsCoupon: false,
+    rewardsHistory: false,
     unclaimedCoupons: false,
     voucherDetails: false,
     fetchJackpotWinners: false,
@@ -119,6 +121,7 @@ const START: RewardsState = {
   errors: {
     availableCoupons: null,
     rewardsCoupon: null,
+    rewardsHistory: null,
     unclaimedCoupons: null,
     voucherDetails: null,
     fetchJackpotWinners: null,
@@ -142,6 +145,17 @@ export const mergeClaimedCoupon = (
       : coupon,
   );
 
+/** The same coupon among those that wait to be claimed: there it shows its code. */
+const withCode = (
+  coupons: RewardsState['unclaimedCoupons'],
+  { couponDetails: { couponCode, offerDetails } }: CouponClaimAnswer,
+): RewardsState['unclaimedCoupons'] =>
+  coupons?.map((coupon) =>
+    coupon.offer.offerId === offerDetails.id
+      ? { ...coupon, code: couponCode ?? coupon.code, isClaimed: true }
+      : coupon,
+  ) ?? coupons;
+
 const offerIdOf = (coupon: AnswerFields): number | string | null => {
   const id = offersOf(coupon)[0]?.id;
   return typeof id === 'number' || typeof id === 'string' ? id : null;
@@ -160,6 +174,7 @@ const answers = createImmutableReducer<RewardsState>(START, (on) => {
     ...state,
     loadingCouponId: null,
     availableCoupons: mergeClaimedCoupon(state, answer),
+    unclaimedCoupons: withCode(state.unclaimedCoupons, answer),
   }));
   on(RewardActions.claimRewardCouponFailure, (state) => ({ ...state, loadingCouponId: null }));
   on(RewardActions.fetchFirstPaymentCashbackResolved, (state, firstPaymentCashback) => ({
@@ -206,9 +221,15 @@ const answers = createImmutableReducer<RewardsState>(START, (on) => {
 /** What the rewards tab shows. */
 export const rewards: Slice<RewardsState> = {
   reducer: keepLoaders(answers, {
+    rewardsHistory: {
+      asked: RewardActions.fetchRewardsHistory,
+      came: RewardActions.setRewardsHistory,
+      failed: RewardActions.fetchRewardsHistoryFailure,
+    },
     unclaimedCoupons: {
       asked: RewardActions.fetchUnclaimedCoupons,
       came: RewardActions.setUnclaimedCoupons,
+      failed: RewardActions.fetchUnclaimedCouponsFailure,
     },
     fetchJackpotWinners: {
       asked: RewardActions.fetchJackpotWinnerListReq,

@@ -1,7 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { toggleRentProtectCancelModal } from '../insurance/RentProtectActions';
 import type { FiltersData } from './filtersData';
+import type { TransactionSection } from './parseTransactionsData';
+import type { TransactionRecord } from './transactionRecord';
 
 const PREFIX = 'MTP/';
 
@@ -10,8 +11,6 @@ export const MTPActionTypes = {
   FETCH_MY_TRANSACTIONS_ERROR: `${PREFIX}FETCH_MY_TRANSACTIONS_ERROR`,
   FETCH_MY_TRANSACTIONS_SUCCESS: `${PREFIX}FETCH_MY_TRANSACTIONS_SUCCESS`,
   CLEAR_ALL_TRANSACTIONS_DATA: `${PREFIX}CLEAR_ALL_TRANSACTIONS_DATA`,
-  FETCHING_START: `${PREFIX}FETCHING_START`,
-  FETCHING_END: `${PREFIX}FETCHING_END`,
   RENT_PROTECT_CANCEL_MODAL: toggleRentProtectCancelModal.type,
   DELAY_PAYMENT_MODAL: `${PREFIX}DELAY_PAYMENT_MODAL`,
   ADDRESS_DETAILS_MODAL: `${PREFIX}ADDRESS_DETAILS_MODAL`,
@@ -30,14 +29,23 @@ const Types = MTPActionTypes;
 
 type Id = number | string;
 
-/** As the back end tells it. */
-export type Transaction = AnswerFields;
+type Sections = readonly TransactionSection<TransactionRecord>[];
+
+/** Gets the page that came, and the days that are known now; or why there is none. */
+type PageCallback = (
+  error: unknown,
+  page?: { readonly data: readonly TransactionRecord[]; readonly totalCount: number },
+  sections?: Sections,
+) => void;
 
 const toggleDelayPaymentModal = createAction<boolean>(Types.DELAY_PAYMENT_MODAL);
 const toggleAddressDetailsModal = createAction<boolean>(Types.ADDRESS_DETAILS_MODAL);
 
-/** The page of the payer's own transactions. */
+/** The payer's own transactions. The lists of the history itself stand on `transactionLists`. */
 export const MTPActions = {
+  toggleDelayPaymentModal,
+  toggleAddressDetailsModal,
+  /** A page of a tab, for those who show some payments elsewhere. It is kept, unless they keep it themselves. */
   fetchTransactions: createAction(
     Types.FETCH_MY_TRANSACTIONS,
     (
@@ -45,8 +53,9 @@ export const MTPActions = {
       rows: number,
       orderType: string,
       filtersData?: FiltersData,
-      callback?: (...outcome: unknown[]) => void,
+      callback?: PageCallback,
       disableStoringToStore = false,
+      /** Takes the filters that are chosen in the history. */
       isConsumeFilterData = false,
     ) => ({
       payload: {
@@ -60,15 +69,15 @@ export const MTPActions = {
       },
     }),
   ),
-  fetchTransactionsError: createAction<unknown>(Types.FETCH_MY_TRANSACTIONS_ERROR),
+  fetchTransactionsError: createAction<{ orderType: string }>(Types.FETCH_MY_TRANSACTIONS_ERROR),
   fetchTransactionsSuccess: createAction(
     Types.FETCH_MY_TRANSACTIONS_SUCCESS,
-    (orderType: string, data: readonly Transaction[], fetchedDataCount: number, totalCount: number) => ({
+    (orderType: string, data: Sections, fetchedDataCount: number, totalCount: number) => ({
       payload: { orderType, data, fetchedDataCount, totalCount },
     }),
   ),
   clearAllTransactionsData: createAction(Types.CLEAR_ALL_TRANSACTIONS_DATA),
-  clearTransactionsData: createAction<unknown>(Types.CLEAR_TRANSACTION_DATA),
+  clearTransactionsData: createAction<string>(Types.CLEAR_TRANSACTION_DATA),
 
   openRPCancelModal: () => toggleRentProtectCancelModal(true),
   closeRPCancelModal: () => toggleRentProtectCancelModal(false),
@@ -92,11 +101,16 @@ export const MTPActions = {
   updateFilters: createAction<FiltersData>(Types.UPDATE_FILTERS),
 
   /** Without one: there is none. */
-  saveLastTransaction: createAction(Types.SAVE_LAST_TRANSACTION_DATA, (transaction?: Transaction | null) => ({
-    payload: transaction ?? null,
-  })),
-  fetchLatestTransaction: createAction<unknown>(Types.FETCH_LATEST_TRANSACTION_DATA),
+  saveLastTransaction: createAction(
+    Types.SAVE_LAST_TRANSACTION_DATA,
+    (transaction?: TransactionRecord | null) => ({
+      payload: transaction ?? null,
+    }),
+  ),
+  fetchLatestTransaction: createAction<{ orderType?: string } | undefined>(
+    Types.FETCH_LATEST_TRANSACTION_DATA,
+  ),
   /** A card payment that the payer hasn't finished. */
-  saveDraftCardTransaction: createAction<Transaction>(Types.SAVE_DRAFT_CARD_TRANSACTION),
+  saveDraftCardTransaction: createAction<TransactionRecord>(Types.SAVE_DRAFT_CARD_TRANSACTION),
   resetDraftCardTransaction: createAction(Types.RESET_DRAFT_CARD_TRANSACTION),
 };

@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { Transaction } from './MTPActions';
+import type { TransactionRecord } from './transactionRecord';
 
 const PREFIX = 'TRANSACTIONS/';
 
@@ -18,7 +18,7 @@ export const TransactionActionTypes = {
 const Types = TransactionActionTypes;
 
 export interface TransactionPage {
-  readonly transactionData: readonly Transaction[];
+  readonly transactionData: readonly TransactionRecord[];
   readonly start: number;
   readonly rows: number;
   readonly fetchedDataCount: number;
@@ -38,7 +38,7 @@ export const TransactionActions = {
     start: number;
     rows: number;
     filter?: string;
-    callback?: (error: unknown, page?: { data: readonly Transaction[]; totalCount: number }) => void;
+    callback?: (error: unknown, page?: { data: readonly TransactionRecord[]; totalCount: number }) => void;
   }>(Types.FETCH_MY_TRANSACTIONS),
   cancelCurrentFetchingTransactions: createAction(Types.FETCH_MY_TRANSACTIONS_CANCELED),
   resetTransactionsData: createAction(Types.RESET_TRANSACTIONS_DATA),
@@ -48,7 +48,7 @@ export const TransactionActions = {
   /** What isn't given stays. */
   setErrorState: createAction<{
     isError: boolean;
-    data?: readonly Transaction[];
+    data?: readonly TransactionRecord[];
     fetchedDataCount?: number;
   }>(Types.SET_ERROR_STATE),
 };

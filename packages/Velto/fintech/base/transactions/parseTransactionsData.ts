@@ -12,6 +12,10 @@ export interface TransactionSection<Transaction> {
   readonly index: number;
 }
 
+/** The heading of a transaction's day. */
+export const dayOf = (transaction: WithOrder | null | undefined): string =>
+  writeTime(transaction?.order?.createdAt, 'D MMMM, YYYY');
+
 /** Joins a page of transactions to the days that are there. A newer state of an order takes the older one's place. */
 export const parseTransactionsData = <Transaction extends WithOrder>(
   transactions: readonly (Transaction | null)[] | null | undefined,
@@ -19,7 +23,7 @@ export const parseTransactionsData = <Transaction extends WithOrder>(
 ): TransactionSection<Transaction>[] => {
   const sections = [...existing];
   for (const transaction of transactions ?? []) {
-    const title = writeTime(transaction?.order?.createdAt, 'D MMMM, YYYY');
+    const title = dayOf(transaction);
     if (!transaction || !title) continue;
     const place = sections.findIndex((section) => section.title === title);
     const section = sections[place];

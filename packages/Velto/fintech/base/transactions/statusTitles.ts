@@ -52,7 +52,8 @@ const titlesOf = (
   switch (status) {
     case TMstatus.SUCCESS:
       if (isPlan) return both(M.WOW_PAID_SUCCESS);
-      if (isPolicy) return [M.PURCHASE_SUCCESSFUL, order.policyNumber ? M.PURCHASE_SUCCESSFUL : M.POLICY_PENDING];
+      if (isPolicy)
+        return [M.PURCHASE_SUCCESSFUL, order.policyNumber ? M.PURCHASE_SUCCESSFUL : M.POLICY_PENDING];
       if (isRefund) return [M.REFUND_PROCESSED, M.REFUND_SUCCESSFUL];
       return [
         M.PAYMENT_PROCESSED_TO_LANDLORD,

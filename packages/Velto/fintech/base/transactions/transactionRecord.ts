@@ -1,5 +1,10 @@
 import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
-import { fieldsOf, recordsOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import {
+  fieldsOf,
+  recordsOf,
+  textOf,
+  type AnswerFields,
+} from '@tavreno/common/shared/utilities/answerFields';
 import type { OrderStep } from '../payrent/outcome/orderSteps';
 
 type Id = number | string;
@@ -84,11 +89,13 @@ const amountOf = (value: unknown): number | undefined => {
 const timeOf = (value: unknown): Time | undefined => (isId(value) ? value : undefined);
 
 const readSteps = (steps: unknown): OrderStep[] =>
-  (Array.isArray(steps) ? steps : []).map(fieldsOf).flatMap(({ stateId, statusId, date }) =>
-    typeof stateId === 'number'
-      ? [{ stateId, date: timeOf(date), statusId: typeof statusId === 'number' ? statusId : undefined }]
-      : [],
-  );
+  (Array.isArray(steps) ? steps : [])
+    .map(fieldsOf)
+    .flatMap(({ stateId, statusId, date }) =>
+      typeof stateId === 'number'
+        ? [{ stateId, date: timeOf(date), statusId: typeof statusId === 'number' ? statusId : undefined }]
+        : [],
+    );
 
 const readDiscounts = (discounts: unknown): TransactionOrder['discountList'] => {
   const { appliedDiscounts } = fieldsOf(discounts);

@@ -1,18 +1,21 @@
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { setSearchSuggestions } from './searchSuggestions';
 import { TransactionActions } from './TransactionActions';
+import { readTransactions, type TransactionRecord } from './transactionRecord';
 import { transactionsSlices } from './transactionsSlices';
+
+const [RECORD] = readTransactions({ data: [{ order: { id: 1 } }] }).data as [TransactionRecord];
 
 const start = () => createBundleStore({ slices: transactionsSlices, epics: [] });
 
 test('a page stays through an error, and goes when the next one is fetched', () => {
   const { dispatch, getState } = start();
-  const page = { transactionData: [{ id: 1 }], start: 0, rows: 5, fetchedDataCount: 1, totalCount: 9 };
+  const page = { transactionData: [RECORD], start: 0, rows: 5, fetchedDataCount: 1, totalCount: 9 };
   dispatch(TransactionActions.savePaymentModes({ mapping: ['Card'] }));
   dispatch(TransactionActions.saveTransactionsData(page));
   dispatch(TransactionActions.setErrorState({ isError: true }));
   dispatch(TransactionActions.setFetchingState(false));
-  expect(getState().transactions).toMatchObject({ data: [{ id: 1 }], fetchedDataCount: 1, isError: true });
+  expect(getState().transactions).toMatchObject({ data: [RECORD], fetchedDataCount: 1, isError: true });
   dispatch(TransactionActions.setFetchingState(true));
   expect(getState().transactions).toMatchObject({ data: [], fetching: true });
   dispatch(TransactionActions.resetTransactionsData());

@@ -1,11 +1,11 @@
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
-import type { Transaction } from './MTPActions';
+import type { TransactionRecord } from './transactionRecord';
 import { TransactionActions } from './TransactionActions';
 
 export interface TransactionsState {
   /** Of one page. */
-  data: readonly Transaction[];
+  data: readonly TransactionRecord[];
   start: number;
   rows: number;
   fetchedDataCount: number;

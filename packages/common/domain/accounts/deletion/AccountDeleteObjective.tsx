@@ -47,6 +47,8 @@ export const AccountDeleteObjective = ({
         multiline
         name="Your reason"
         onChangeText={setText}
+        placeholder="Tell us in a sentence or two"
+        placeholderTextColor={roles.quiet}
         style={[styles.input, { color: roles.text, borderColor: roles.line }]}
         testID="deleteObjectiveField"
         value={text}

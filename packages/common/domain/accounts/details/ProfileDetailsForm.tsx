@@ -42,6 +42,8 @@ interface ProfileDetailsFormProps extends Omit<ProfileDetailsParams, 'errors'> {
   customErrors?: ProfileErrors;
   /** The premium plan takes the address along, and leaves the profile's own as it is. */
   isTpFlow?: boolean;
+  /** The address of the person's picture. */
+  picture?: string;
   goBack: () => void;
   /** Under the fields: a way to the password, say. */
   children?: ReactNode;
@@ -63,6 +65,7 @@ export const ProfileDetailsForm = ({
   user,
   customErrors = {},
   isTpFlow = false,
+  picture = textOf(user.profile_picture_url),
   goBack,
   postUpdateCallback,
   postNumberUpdateCallback,
@@ -115,19 +118,18 @@ export const ProfileDetailsForm = ({
   });
   useEffect(() => showFirstErrors(), []);
 
-  const [known, setKnown] = useState(user);
-  const notice = useEffectEvent((before: UserRecord) => {
-    const isPhoneNew = user.phone_number !== before.phone_number;
-    const isPhoneDone = Boolean(user.phone_verified) && (isPhoneNew || !before.phone_verified);
-    const isEmailDone = Boolean(user.email_verified) && !before.email_verified;
+  const known = useRef(user);
+  const notice = useEffectEvent((now: UserRecord) => {
+    const before = known.current;
+    known.current = now;
+    const isPhoneNew = now.phone_number !== before.phone_number;
+    const isPhoneDone = Boolean(now.phone_verified) && (isPhoneNew || !before.phone_verified);
+    const isEmailDone = Boolean(now.email_verified) && !before.email_verified;
     if (isPhoneDone) phoneField.current?.hideError();
     if (isEmailDone) emailField.current?.hideError();
-    setKnown(user);
     if (isMending && (isPhoneDone || isEmailDone)) finish();
   });
-  useEffect(() => {
-    if (known !== user) notice(known);
-  }, [known, user]);
+  useEffect(() => notice(user), [user]);
 
   const isNameNew = isNew(typed.name, stored.name);
   const isEmailNew = isNew(typed.email, stored.email);
@@ -184,7 +186,7 @@ export const ProfileDetailsForm = ({
     >
       <View style={styles.band} />
       <View style={styles.picture}>
-        <PersonPicture size={96} source={textOf(user.profile_picture_url)} />
+        <PersonPicture size={96} source={picture} />
       </View>
       <View style={styles.fields}>
         <FormInput
@@ -204,6 +206,7 @@ export const ProfileDetailsForm = ({
         <FormInput
           ref={phoneField}
           autoCapitalize="none"
+          disableCountryCodeSelection
           editable={!saving.isBusy}
           errorText="Enter a valid phone no."
           extraView={

@@ -9,6 +9,8 @@ interface ProfileDetailsScreenProps {
   navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
   route: { params?: ProfileDetailsParams };
   isTpFlow?: boolean;
+  /** The address of the person's picture, in place of the one in their profile. */
+  picture?: string;
   /** Under the fields: a way to the password, say. */
   children?: ReactNode;
 }

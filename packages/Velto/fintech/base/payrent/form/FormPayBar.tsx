@@ -23,6 +23,7 @@ import { PaymentDetailsSheet, type PaymentDetailsSheetHandle } from './PaymentDe
 import { TotalPayButton } from './TotalPayButton';
 import { useConsent } from './useConsent';
 import { usePaymentDetailsData } from './usePaymentDetailsData';
+import { UpiLimitNotice } from './UpiLimitNotice';
 import { UserTerms } from './UserTerms';
 
 const NOTHING = { totalPayableAmount: 0 };
@@ -87,6 +88,7 @@ export const FormPayBar = ({ flow }: { flow: PocPaymentFlow }) => {
       <View style={styles.banner}>
         <SelfTransferBanner resourceID={FENDLOW_FORM_TEST_IDS.SELF_TRANSFER_BANNER} />
       </View>
+      <UpiLimitNotice />
       <UserTerms consent={consent} />
       <TotalPayButton
         {...button}

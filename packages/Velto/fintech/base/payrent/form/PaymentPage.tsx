@@ -7,10 +7,12 @@ import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
+import { ExhaustedCategoryWarning } from '../categories/ExhaustedCategoryWarning';
 import { onChangeCategory } from '../onboarding/changeCategory';
 import { OnboardingCategorySwitcher } from '../onboarding/OnboardingCategorySwitcher';
 import { OnboardingHeader } from '../onboarding/OnboardingHeader';
 import { PocOnboardingSelectors } from '../onboarding/PocOnboardingSelectors';
+import { getIsPaying } from '../payment/paymentRun';
 import { POCSelectors } from '../state/POCSelectors';
 import { resetCategoryModal } from '../state/POCActions';
 
@@ -42,6 +44,7 @@ export const PaymentPage = ({
   const navigation = useSuiteNavigation();
   const isFocused = useIsFocused();
   const isExhausted = useSuiteSelector(POCSelectors.isSelectedCategoryExhausted);
+  const isPaying = useSuiteSelector(getIsPaying);
   const isListOpen = useSuiteSelector(PocOnboardingSelectors.getShowAllCategories) && canChangeCategory;
 
   // The list belongs to the page on which it was opened.
@@ -51,12 +54,13 @@ export const PaymentPage = ({
   }, [dispatch, isFocused]);
 
   const toggleList = (): void => {
+    if (isPaying) return;
     Keyboard.dismiss();
     onChangeCategory({ showAllCategories: isListOpen, dispatch });
   };
   const goBack = (): void => {
     if (isListOpen && !isExhausted) toggleList();
-    else backPress(navigation);
+    else if (!isPaying) backPress(navigation);
   };
 
   return (
@@ -79,7 +83,10 @@ export const PaymentPage = ({
           testID={testID}
         >
           {banner}
-          <View style={styles.column}>{children}</View>
+          <View style={styles.column}>
+            <ExhaustedCategoryWarning />
+            {children}
+          </View>
         </Screen>
         {isFocused && canChangeCategory && <OnboardingCategorySwitcher />}
       </View>

@@ -1,7 +1,8 @@
 import type { ReactElement } from 'react';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWith, settle } from 'test-kit';
 import { payeeEpics } from '../payment/payeeEpics';
+import { onboardingSwitchToUpi } from '../state/POCActions';
 import { POCSelectors } from '../state/POCSelectors';
 import { startPayRent } from '../testKit/startPayRent';
 import { BankAccountForm, UpiForm } from './PayeeFields';
@@ -10,13 +11,21 @@ import { getIsPayeeComplete } from './payeeRules';
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
+/** Longer than any pause before a request. */
+const PAUSE = 1000;
+
+const rest = async (): Promise<void> => {
+  await act(() => jest.advanceTimersByTimeAsync(PAUSE));
+  await settle();
+};
+
 const open = async (form: ReactElement) => {
   const store = await startPayRent({ epics: payeeEpics });
   renderWith(store, form);
   await settle();
   const type = async (label: string, text: string): Promise<void> => {
     fireEvent.changeText(screen.getByLabelText(label), text);
-    await settle();
+    await rest();
   };
   return { ...store, type };
 };
@@ -47,12 +56,13 @@ test('a bank’s code is looked up once it is whole, and counts only as it was l
 });
 
 test('the owner of a UPI id gives the payee’s name, which goes with the id', async () => {
-  const { type, getState } = await open(<UpiForm />);
+  const { type, getState, dispatch } = await open(<UpiForm />);
+  dispatch(onboardingSwitchToUpi());
   const name = () => POCSelectors.getLandlordName(getState());
   const check = async (id: string): Promise<void> => {
     await type('Beneficiary UPI ID', id);
     fireEvent(screen.getByLabelText('Beneficiary UPI ID'), 'submitEditing', {});
-    await settle();
+    await rest();
   };
   await check('ravi.kumar@upi');
   expect(name()).toBe('RAVI KUMAR');

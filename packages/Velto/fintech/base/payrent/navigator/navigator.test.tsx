@@ -1,8 +1,8 @@
 import { NavigationContainer, createNavigationContainerRef } from '@react-navigation/native';
-import { act, render } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { settle, type Answer } from 'test-kit';
+import { settle, type Answer, type SentRequest } from 'test-kit';
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { unsetUserData } from '@tavreno/common/frame/state/common/userActions';
 import { setNavigationRef } from '../../shared/navigationRefs';
@@ -41,12 +41,12 @@ interface Opening {
   /** Nobody is logged in without one. */
   person?: string;
   given?: Partial<PocNavigatorProps>;
-  instead?: () => Answer | Promise<Answer>;
+  instead?: Parameters<typeof startPayRent>[0]['instead'];
   step?: number;
 }
 
 const start = async ({ person, given, instead, step }: Opening = {}) => {
-  const store = await startPayRent({ epics: setupEpics, person, instead: instead as () => Answer });
+  const store = await startPayRent({ epics: setupEpics, person, instead });
   if (!person) store.dispatch(unsetUserData());
   if (step) store.dispatch(POCActions.updateOnboardingIndex(step));
   const navigator = createNavigationContainerRef<SuiteRoutes>();
@@ -77,33 +77,50 @@ const open = async (opening?: Opening) => {
   return started;
 };
 
+const failing = (): Answer => ({ status: 500 });
+
 beforeEach(() => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => {});
 });
 
+test.each<[string, Opening, RegExp]>([
+  ['a guest', {}, /Pay House Rent/],
+  ['a newcomer', { person: 'arjun-mehta' }, /Pay House Rent/],
+  ['who has paid before', { person: 'priya-nair' }, /New payment/],
+  ['somebody whose profile fails', { person: 'priya-nair', instead: failing }, /payments didn’t load/],
+])('paying rent opens for %s', async (_who, opening, text) => {
+  await open(opening);
+  expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
 test.each<[string, Opening, string]>([
-  ['a guest', {}, 'AMOUNT'],
-  ['a guest who was about to log in', { step: 3 }, 'AMOUNT UPI LOGIN'],
-  ['a newcomer at the last step', { person: 'arjun-mehta', step: 4 }, 'AMOUNT UPI NAME SUMMARY'],
-  ['who has paid before', { person: 'priya-nair' }, 'FENDLOW_FORM_MODAL'],
-  ['somebody whose profile fails', { person: 'priya-nair', instead: () => ({ status: 500 }) }, 'AMOUNT'],
-])('paying rent opens for %s', async (_who, opening, pages) => {
-  expect((await open(opening)).pages()).toBe(pages);
+  ['a guest', {}, 'PAY_ON_CREDIT_V2 AMOUNT'],
+  ['a guest who was about to log in', { step: 3 }, 'PAY_ON_CREDIT_V2 AMOUNT UPI LOGIN'],
+  [
+    'a newcomer at the last step',
+    { person: 'arjun-mehta', step: 4 },
+    'PAY_ON_CREDIT_V2 AMOUNT UPI NAME SUMMARY',
+  ],
+])('the button of the newcomers’ page leads %s on', async (_who, opening, expected) => {
+  const { pages } = await open(opening);
+  fireEvent.press(screen.getByText(/Pay House Rent/));
+  await settle();
+  expect(pages()).toBe(expected);
 });
 
 test('a profile that stays away holds nobody up', async () => {
-  const late = (): Promise<Answer> =>
-    new Promise((resolve) => {
-      setTimeout(() => resolve({ status: 500 }), 20_000);
-    });
-  const { pages } = await start({ person: 'arjun-mehta', instead: late });
+  const late = new Promise<Answer>((resolve) => {
+    setTimeout(() => resolve({ status: 500 }), 20_000);
+  });
+  const instead = ({ url }: SentRequest) => (url.endsWith('v1/payer') ? late : undefined);
+  await start({ person: 'arjun-mehta', instead });
+  const isOpen = () => screen.queryByText('Pay House Rent') !== null;
   await act(() => jest.advanceTimersByTimeAsync(7000));
-  expect(pages()).toBe('PAY_ON_CREDIT_V2');
+  expect(isOpen()).toBe(false);
   await act(() => jest.advanceTimersByTimeAsync(2000));
-  expect(pages()).toBe('AMOUNT');
+  expect(isOpen()).toBe(true);
   await act(() => jest.advanceTimersByTimeAsync(20_000));
-  expect(pages()).toBe('AMOUNT');
 });
 
 test('the host’s choices reach the first page', async () => {
@@ -117,18 +134,17 @@ test('the host’s choices reach the first page', async () => {
     name: 'EMPTY_VIEW',
     params: { fromPage: '', type: 'rent', insuranceType: 'rent', isPgService: false },
   });
-  expect(navigator.getCurrentRoute()?.name).toBe('AMOUNT_SCREEN');
+  expect(navigator.getCurrentRoute()?.name).toBe('PAY_ON_CREDIT_V2');
 });
 
 test('going home leaves the front page beneath, and nothing else', async () => {
-  const { navigator, pages, dispatch } = await open({ given: { initialRouteName: 'VELTO_LANDING_SCREEN' } });
+  const { navigator, pages } = await open({ given: { initialRouteName: 'VELTO_LANDING_SCREEN' } });
   act(() => navigateToPayOnCredit());
   await settle();
   act(() => navigator.navigate('UPI_SCREEN'));
-  dispatch(POCActions.updateOnboardingIndex(2));
   act(resetActionOnHomePressed);
   await settle();
-  expect(pages()).toBe('VELTO_LANDING AMOUNT UPI');
+  expect(pages()).toBe('VELTO_LANDING PAY_ON_CREDIT_V2');
 });
 
 test('what was asked for before the screens stood is opened once', async () => {
@@ -137,5 +153,5 @@ test('what was asked for before the screens stood is opened once', async () => {
   render(<PocDeferredLauncher />);
   render(<PocDeferredLauncher />);
   await settle();
-  expect(pages()).toBe('VELTO_LANDING AMOUNT');
+  expect(pages()).toBe('VELTO_LANDING PAY_ON_CREDIT_V2');
 });

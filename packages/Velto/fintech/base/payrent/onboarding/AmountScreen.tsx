@@ -75,7 +75,9 @@ export const AmountScreen = () => {
           <CategoryTiles inset={PAGE_PADDING} />
         </View>
         <InviteCodeField />
-        <ConvFeeMattersBanner showConvFeeBanner={!getHideConvFeeDetails(AMOUNT_SCREEN)} />
+        <View style={styles.fee}>
+          <ConvFeeMattersBanner showConvFeeBanner={!getHideConvFeeDetails(AMOUNT_SCREEN)} />
+        </View>
         {paidBefore !== '' && (
           <PressArea hitSlop={8} onPress={() => setLoginOpen(true)} style={styles.login}>
             <RoleText tone="accent">{paidBefore}</RoleText>
@@ -96,5 +98,6 @@ export const AmountScreen = () => {
 const styles = StyleSheet.create({
   question: { marginTop: 20, marginBottom: 8 },
   categories: { marginHorizontal: -PAGE_PADDING, marginBottom: 8 },
+  fee: { marginTop: 8 },
   login: { alignSelf: 'flex-start', paddingVertical: 12 },
 });

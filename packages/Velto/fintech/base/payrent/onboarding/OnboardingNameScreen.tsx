@@ -5,6 +5,7 @@ import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import type { FieldControl } from '@tavreno/common/ui/fields/core/FieldControl';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
+import { ProtectionAddOn } from '../../insurance/ProtectionAddOn';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { FormPayBar } from '../form/FormPayBar';
@@ -51,7 +52,8 @@ export const OnboardingNameScreen = () => {
     >
       <PayerName ref={field} />
       <TypedPayment />
-      <SecurePayments />
+      <ProtectionAddOn />
+      <SecurePayments style={styles.secure} />
     </PaymentPage>
   );
 };
@@ -67,4 +69,5 @@ const styles = StyleSheet.create({
     backgroundColor: VELTO_COLORS.white10,
   },
   text: { flex: 1 },
+  secure: { marginTop: 16 },
 });

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { createWaitingAction } from '../state/createWaitingAction';
 
 const PREFIX = 'ZERO_PAYOUT/';
 
@@ -41,6 +42,8 @@ export interface NewBankAccount {
   readonly transactionUuid: TransactionId | null;
 }
 
+type GivenAccount = { readonly [Part in keyof NewBankAccount]: NonNullable<NewBankAccount[Part]> };
+
 /** Payments that left the payer and didn't reach the payee. */
 export const ZeroPayoutActions = {
   /** `callback` gets how many there are. */
@@ -67,6 +70,8 @@ export const ZeroPayoutActions = {
   setNewAcIfsc: createAction<{ ifsc: { code: string; address?: string } }>(Types.SAVE_NEW_ACCOUNT_IFSC),
   ifscCodeErr: createAction(Types.IFSC_DATA_ERR),
   unsetNewBankAccountDetails: createAction(Types.UNSET_USER_BANK_ACCOUNT_DETAILS),
+  /** Gives it to the back end, which tries it with a tiny transfer. */
+  validateAccountDetails: createWaitingAction<GivenAccount, unknown>(Types.VALIDATE_ACCOUNT_DETAILS),
   setNewBankAccountDetails: createAction<NewBankAccount>(Types.SET_NEW_BANK_ACCOUNT_DETAILS),
 
   clearData: createAction(Types.CLEAR_DATA),

@@ -14,6 +14,9 @@ const fetchFailedTransactions = (): string => rentPayUrl('v1/failed-payouts');
 const checkPennyDropStatus = (id: TransactionId): string =>
   rentPayUrl(`v1/failed-payouts/${encodeURIComponent(id)}/penny-drop`);
 
+const newAccountUrl = (id: TransactionId): string =>
+  rentPayUrl(`v1/failed-payouts/${encodeURIComponent(id)}/account`);
+
 const isId = (value: unknown): value is TransactionId =>
   typeof value === 'number' || typeof value === 'string';
 
@@ -70,5 +73,22 @@ const verifyNewIfsc = suiteRequest({
   failed: () => ZeroPayoutActions.ifscCodeErr(),
 });
 
+/** Whoever waits tells a refusal. */
+const tryNewAccount = suiteRequest({
+  on: ZeroPayoutActions.validateAccountDetails,
+  overlap: 'first',
+  once: true,
+  request: ({ payload: { transactionUuid, accountNumber, ifscCode } }, state, { ajax }) =>
+    ajax.post<Answer>(
+      newAccountUrl(transactionUuid),
+      { accountNumber, ifscCode },
+      headersWithAuthToken(state),
+    ),
+  done: (_answer, { payload: { transactionUuid, accountNumber, ifscCode } }) => [
+    ZeroPayoutActions.setNewBankAccountDetails({ transactionUuid, accountNumber, ifscCode }),
+    ZeroPayoutActions.setIsVerifyingBankAccount({ transactionUuid, state: true }),
+  ],
+});
+
 /** Payments whose money came back from the payee's bank. */
-export const zeroPayoutEpics = [failedNumberOfTransactions, checkPennyDrops, verifyNewIfsc];
+export const zeroPayoutEpics = [failedNumberOfTransactions, checkPennyDrops, verifyNewIfsc, tryNewAccount];

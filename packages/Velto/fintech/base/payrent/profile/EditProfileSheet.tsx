@@ -65,7 +65,7 @@ export const EditProfileSheet = ({ name: first, onClose }: EditProfileSheetProps
   const dispatch = useDispatch();
   const field = useRef<FieldControl>(null);
   const [name, setName] = useState(first);
-  const [isSent, setSent] = useState(false);
+  const wasSaving = useRef(false);
   const current = useSuiteSelector(PocProfileSelectors.getSelectedAvatarImage);
   const picture = useSuiteSelector(PocProfileSelectors.getNewAvatarImage) ?? current;
   const isSaving = useSuiteSelector(PocProfileSelectors.getUpdateProfileLoader) ?? false;
@@ -77,18 +77,16 @@ export const EditProfileSheet = ({ name: first, onClose }: EditProfileSheetProps
   }, [dispatch]);
 
   useEffect(() => {
-    if (!isSent || isSaving) return;
-    setSent(false);
     // A toast has said what went wrong.
-    if (!error) onClose();
-  }, [isSent, isSaving, error, onClose]);
+    if (wasSaving.current && !isSaving && !error) onClose();
+    wasSaving.current = isSaving;
+  }, [isSaving, error, onClose]);
 
   const { bottom } = usePocSafeAreaInsets();
   const typed = name.trim();
   const save = (): void => {
     if (isSaving || !field.current?.checkValidation()) return;
     dispatch(PocProfileActions.updateProfile({ name: typed, ...(picture && { avatar: picture }) }));
-    setSent(true);
   };
 
   return (
@@ -111,17 +109,18 @@ export const EditProfileSheet = ({ name: first, onClose }: EditProfileSheetProps
         value={name}
       />
       <View style={styles.buttons}>
-        <PressArea disabled={isSaving} onPress={onClose} style={[styles.button, styles.cancel]}>
+        <PressArea disabled={isSaving} onPress={onClose} style={[styles.half, styles.cancel]}>
           <RoleText>Cancel</RoleText>
         </PressArea>
-        <PrimaryButton
-          disabled={!typed || (typed === first && picture === current)}
-          isBusy={isSaving}
-          onPress={save}
-          style={styles.button}
-          testID="editProfileSave"
-          title="Save"
-        />
+        <View style={styles.half}>
+          <PrimaryButton
+            disabled={!typed || (typed === first && picture === current)}
+            isBusy={isSaving}
+            onPress={save}
+            testID="editProfileSave"
+            title="Save"
+          />
+        </View>
       </View>
     </View>
   );
@@ -137,8 +136,10 @@ const styles = StyleSheet.create({
   chosen: { borderColor: ROLES.dark.accent },
   name: { fontFamily: FONTS.appFontMedium, fontSize: 18 },
   buttons: { flexDirection: 'row', columnGap: 12 },
-  button: { flex: 1, height: 48, borderRadius: 8 },
+  half: { flex: 1 },
   cancel: {
+    height: 48,
+    borderRadius: 8,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,

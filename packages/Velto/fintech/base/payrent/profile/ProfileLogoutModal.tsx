@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
   },
   picture: { width: 48, height: 48 },
   question: { marginVertical: 16, textAlign: 'center' },
-  buttons: { flexDirection: 'row', columnGap: 12 },
+  buttons: { flexDirection: 'row', alignSelf: 'stretch', columnGap: 12 },
   button: {
     flex: 1,
     height: 40,

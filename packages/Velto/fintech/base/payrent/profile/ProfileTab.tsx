@@ -13,6 +13,7 @@ import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
 import { PocLoginModal } from '../../accounts/PocLoginModal';
+import { PocSmallLoader } from '../../shared/PocSmallLoader';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { hideModal, showPocModal } from '../modal/showPocModal';
@@ -40,12 +41,9 @@ const Guest = () => {
         <RoleText style={styles.centred} tone="quiet">
           Log in to see your profile, and to pay rent with what you filled in before.
         </RoleText>
-        <PrimaryButton
-          onPress={() => setLoginOpen(true)}
-          style={styles.login}
-          testID="profileLogin"
-          title="Log in"
-        />
+        <View style={styles.login}>
+          <PrimaryButton onPress={() => setLoginOpen(true)} testID="profileLogin" title="Log in" />
+        </View>
       </Screen>
       <PocLoginModal isOpen={isLoginOpen} onClose={() => setLoginOpen(false)} />
     </>
@@ -114,10 +112,15 @@ const Payer = () => {
 };
 
 /** Who pays rent here, and what they can do with their account. */
-export const ProfileTab = () =>
-  useSuiteSelector(({ common }) => common.user.isLoggedIn) ? <Payer /> : <Guest />;
+export const ProfileTab = () => (
+  <View style={styles.tab}>
+    {useSuiteSelector(({ common }) => common.user.isLoggedIn) ? <Payer /> : <Guest />}
+    <PocSmallLoader />
+  </View>
+);
 
 const styles = StyleSheet.create({
+  tab: { flex: 1 },
   band: {
     flexDirection: 'row',
     alignItems: 'center',

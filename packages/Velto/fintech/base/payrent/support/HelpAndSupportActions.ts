@@ -10,16 +10,29 @@ export const HelpAndSupportActionTypes = {
 
 type Id = number | string;
 
-/** An answer that was picked in the support chat. `callback` gets what the chat says to it. */
+/**
+ * An answer that was picked in the support chat; without one, the chat begins. `callback` is called once in any case:
+ * with what the chat says next, or with why it says nothing.
+ */
 export interface ChatRecordRequest {
   orderId?: Id;
   orderType?: string;
   chatId?: Id;
   optionId?: Id;
-  callback?: (error: null, record: unknown) => void;
+  callback?: (error: unknown, record?: unknown) => void;
 }
 
 export const HelpAndSupportActions = {
-  fetchChatRecord: createAction<ChatRecordRequest>(HelpAndSupportActionTypes.FETCH_CHAT_RECORD),
+  // Whoever waits is told as a promise is: also when the request is dropped.
+  fetchChatRecord: createAction(
+    HelpAndSupportActionTypes.FETCH_CHAT_RECORD,
+    ({ callback, ...request }: ChatRecordRequest) => ({
+      payload: {
+        ...request,
+        resolve: (record: unknown) => callback?.(null, record),
+        reject: (error: unknown) => callback?.(error),
+      },
+    }),
+  ),
   fetchChatRecordSuccess: createAction<unknown>(HelpAndSupportActionTypes.FETCH_CHAT_RECORD_SUCCESS),
 };

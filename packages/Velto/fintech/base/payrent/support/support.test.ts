@@ -102,3 +102,15 @@ test('what payers tell us goes as it is, and the form knows how it went', async 
     nativeFeedbackStatus: 'ERROR',
   });
 });
+
+test.each<[string, object, Answer | undefined, unknown[]]>([
+  ['answers', { orderId: 7 }, { body: { data: { chatId: 1 } } }, [null, { chatId: 1 }]],
+  ['has nothing to say', { orderId: 7 }, { body: { data: {} } }, [expect.any(Error)]],
+  ['can’t be reached', { orderId: 7 }, { status: 500 }, [expect.any(Error)]],
+  ['isn’t told which payment', {}, undefined, [expect.any(Error)]],
+])('who chats is called back when the chat %s', async (_what, request, answer, heard) => {
+  const callback = jest.fn();
+  const { send } = await start(() => answer as Answer);
+  await send(HelpAndSupportActions.fetchChatRecord({ ...request, callback }));
+  expect(callback.mock.calls).toEqual([heard]);
+});

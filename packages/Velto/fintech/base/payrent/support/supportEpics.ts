@@ -52,9 +52,9 @@ const recordChatAnswer = suiteRequest({
           headersWithAuthToken(state),
         )
       : undefined,
-  done: (answer, { payload }) => {
-    if (isEmpty(answer?.data)) return undefined;
-    payload.callback?.(null, answer?.data);
+  answer: (answer) => answer?.data,
+  done: (answer) => {
+    if (isEmpty(answer?.data)) throw new Error('The chat has nothing to say');
     return HelpAndSupportActions.fetchChatRecordSuccess(answer?.data);
   },
 });

@@ -33,8 +33,9 @@ interface CardPageRequest {
 interface CardPage {
   readonly dataObjByOrderId: CardEntries;
   readonly totalCount: number;
+  readonly start: number;
   /** How many cards the page held, those left out included. */
-  readonly fetched?: number;
+  readonly fetched: number;
 }
 
 export const ScratchCardActions = {

@@ -1,6 +1,7 @@
 import { keepLoaders } from '@tavreno/common/frame/network/requestStatus';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
+import { countWith, joinEntry } from '../cardRecords';
 import type { CardEntries, RewardCardRecord, RewardItem } from '../rewardCards';
 import { ScratchCardActions } from './ScratchCardActions';
 
@@ -42,9 +43,9 @@ const START: ScratchGiftCardState = {
 };
 
 const answers = createImmutableReducer<ScratchGiftCardState>(START, (on) => {
-  on(ScratchCardActions.setScratchCardData, (state, { data, error, orderId }) => ({
+  on(ScratchCardActions.setScratchCardData, (state, { orderId, ...entry }) => ({
     ...state,
-    cards: { ...state.cards, [orderId]: { data, error } },
+    cards: { ...state.cards, [orderId]: joinEntry(state.cards[orderId], entry) },
   }));
   on(ScratchCardActions.addRecentlyClaimedExpiredCard, (state, orderId) => ({
     ...state,
@@ -53,8 +54,8 @@ const answers = createImmutableReducer<ScratchGiftCardState>(START, (on) => {
 
   on(
     ScratchCardActions.fetchAllRewardsSuccess,
-    (state, { updatedAllRewards, dataObjByOrderId, totalCount, fetched }) => {
-      const count = state.allRewardsFetchCount + (fetched ?? Object.keys(dataObjByOrderId).length);
+    (state, { updatedAllRewards, dataObjByOrderId, totalCount, start, fetched }) => {
+      const count = countWith(state.allRewardsFetchCount, start, fetched, totalCount);
       return {
         ...state,
         allRewards: updatedAllRewards,
@@ -67,9 +68,8 @@ const answers = createImmutableReducer<ScratchGiftCardState>(START, (on) => {
   );
   on(
     ScratchCardActions.fetchExpiredLateClaimedRewardsSuccess,
-    (state, { updatedExpiredLateClaimedRewards, dataObjByOrderId, totalCount, fetched }) => {
-      const count =
-        state.expiredLateClaimedRewardsFetchCount + (fetched ?? Object.keys(dataObjByOrderId).length);
+    (state, { updatedExpiredLateClaimedRewards, dataObjByOrderId, totalCount, start, fetched }) => {
+      const count = countWith(state.expiredLateClaimedRewardsFetchCount, start, fetched, totalCount);
       return {
         ...state,
         expiredLateClaimedRewards: updatedExpiredLateClaimedRewards,

@@ -95,6 +95,10 @@ export const CouponActions = {
   setCouponCardData: createAction<
     CardEntry<CouponCardRecord> & { readonly orderId: Id; readonly couponId?: Id | null }
   >(`${PREFIX}SET_COUPON_CARD_DATA`),
+  /** However it went: the card says what it held, or `hasFailed` that nobody knows. */
+  couponClaimEnded: createAction<{ readonly couponId: Id; readonly hasFailed: boolean }>(
+    `${PREFIX}COUPON_CLAIM_ENDED`,
+  ),
   fetchCouponRewards: createAction<{ start?: number; rows?: number }>(Types.FETCH_COUPON_REWARDS),
   fetchAllRewardsSuccess: createAction<{
     readonly updatedAllRewards: readonly RewardItem[];
@@ -102,7 +106,7 @@ export const CouponActions = {
     readonly totalCount: number;
     readonly start: number;
     /** How many cards the page held, those left out included. */
-    readonly fetched?: number;
+    readonly fetched: number;
   }>(`${PREFIX}FETCH_ALL_REWARDS_SUCCESS`),
   fetchAllRewardsFailure: createAction(`${PREFIX}FETCH_ALL_REWARDS_FAILURE`),
   clearCouponRewards: createAction(`${PREFIX}CLEAR_COUPON_REWARDS`),

@@ -17,6 +17,9 @@ const coupons =
 const pagesOf = (name: 'availableCoupons' | 'allCoupons') =>
   createSelector([coupons(name)], ({ start, moreRecords }) => ({ start, moreRecords }));
 
+const cardOfOrder = ({ cards, cardIdOfOrder }: CouponState, orderId: number | string) =>
+  cards[cardIdOfOrder[orderId] ?? ''];
+
 export const CouponSelector = {
   // The payment at hand
   getAppliedCoupons: coupons('appliedCoupon'),
@@ -37,7 +40,15 @@ export const CouponSelector = {
   getFilteredAllCouponRewards: coupons('filteredAllRewards'),
   getCouponsRewardsLoader: ({ couponReducer }: State) => couponReducer.rewardsLoaders.allRewards,
   getCouponGiftCardDataForOrderId: ({ couponReducer }: State, id: number | string): CouponCardRecord =>
-    couponReducer.cards[id]?.data ?? EMPTY_STATE.OBJECT,
+    (couponReducer.cards[id] ?? cardOfOrder(couponReducer, id))?.data ?? EMPTY_STATE.OBJECT,
+  /** For who knows only the order: its number may be that of another card's coupon. */
+  getCardOfOrder: ({ couponReducer }: State, orderId: number | string): CouponCardRecord =>
+    cardOfOrder(couponReducer, orderId)?.data ?? EMPTY_STATE.OBJECT,
+  getClaimStatus: ({ couponReducer }: State, couponId: number | string) =>
+    couponReducer.claims[couponId] ?? 'init',
+  /** There are pages that nobody has asked for. */
+  getHasMoreCouponCards: ({ couponReducer }: State): boolean =>
+    couponReducer.allCouponsFetchCount < couponReducer.allCouponsRewardsTotalCount,
 
   // What the payer holds
   getActiveCouponCount: coupons('activeCouponCount'),

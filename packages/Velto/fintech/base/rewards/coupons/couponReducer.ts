@@ -2,10 +2,13 @@ import { keepRequests, NOT_ASKED, type Asked } from '@tavreno/common/frame/netwo
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { fetchConvFeeSuccessNewPaymentFlow } from '../../payrent/state/POCActions';
+import { countWith, joinEntry } from '../cardRecords';
 import type { CardEntries, CouponCardRecord, RewardItem } from '../rewardCards';
-import type { ExpiringBalance } from '../wallet/WalletActions';
+import type { ExpiringBalance, HistoryPage } from '../wallet/WalletActions';
 import { CouponActions, type Coupon } from './CouponActions';
 import { updateHistory, type CouponsOfYear } from './couponHistory';
+
+type Id = number | string;
 
 interface Pages<Item> {
   readonly data: readonly Item[];
@@ -24,6 +27,10 @@ export interface CouponState {
   // Cards
   /** By the ids of their coupons. */
   cards: CardEntries<CouponCardRecord>;
+  /** The ids of coupons by their cards' orders: the same number may be an order here and a coupon there. */
+  cardIdOfOrder: Readonly<Record<string, Id>>;
+  /** How the claims of cards stand, by the ids of their coupons. */
+  claims: Readonly<Record<string, Asked['status']>>;
   allCouponsRewards: readonly RewardItem[];
   allCouponsRewardsTotalCount: number;
   allCouponsFetchCount: number;
@@ -37,6 +44,7 @@ export interface CouponState {
   totalCouponAmount: number;
   /** Rupees. */
   balance: number;
+  history: HistoryPage | null;
   expiring: ExpiringBalance | null;
   allCoupons: Pages<CouponsOfYear>;
   isFetching: boolean;
@@ -60,11 +68,14 @@ const START: CouponState = {
   availableCoupons: NO_PAGES,
   currConvFee: 0,
   cards: {},
+  cardIdOfOrder: {},
+  claims: {},
   filteredAllRewards: [],
   rewardsLoaders: { allRewards: false },
   activeCouponCount: 0,
   totalCouponAmount: 0,
   balance: 0,
+  history: null,
   expiring: null,
   allCoupons: NO_PAGES,
   isFetching: false,
@@ -74,6 +85,14 @@ const START: CouponState = {
 const loading = (allRewards: boolean): Pick<CouponState, 'rewardsLoaders'> => ({
   rewardsLoaders: { allRewards },
 });
+
+const withClaim = (state: CouponState, couponId: Id, status: Asked['status']): CouponState => ({
+  ...state,
+  claims: { ...state.claims, [couponId]: status },
+});
+
+const idsByOrder = (cards: CardEntries<CouponCardRecord>): Record<string, Id> =>
+  Object.fromEntries(Object.entries(cards).map(([couponId, { data }]) => [String(data?.orderId), couponId]));
 
 const answers = createImmutableReducer<CouponState>(START, (on) => {
   on(CouponActions.applyCouponFromConv, (state, appliedCoupon) => ({ ...state, appliedCoupon }));
@@ -95,6 +114,11 @@ const answers = createImmutableReducer<CouponState>(START, (on) => {
     ...state,
     balance: walletBalance,
   }));
+  on(CouponActions.fetchCouponHistorySuccess, (state, page) => ({
+    ...state,
+    history:
+      page.start === 0 ? page : { ...page, start: 0, data: [...(state.history?.data ?? []), ...page.data] },
+  }));
   on(CouponActions.fetchExpiredCouponSuccess, (state, expiring) => ({ ...state, expiring }));
   on(CouponActions.fetchExpiredCouponFailure, (state) => ({ ...state, expiring: null }));
   on(CouponActions.fetchCouponCountBalanceSuccess, (state, { activeCouponCount, totalCouponAmount }) => ({
@@ -111,21 +135,33 @@ const answers = createImmutableReducer<CouponState>(START, (on) => {
     allCoupons: { data: updateHistory(state, start, data), start: start + rows, moreRecords },
   }));
 
-  on(CouponActions.setCouponCardData, (state, { data, error, orderId, couponId }) => ({
-    ...state,
-    cards: { ...state.cards, [couponId ?? orderId]: { data, error } },
-  }));
+  // A failure that names no coupon may still be about a card that is known by its order.
+  on(CouponActions.setCouponCardData, (state, { orderId, couponId, ...entry }) => {
+    const id = couponId ?? state.cardIdOfOrder[orderId];
+    return id === undefined
+      ? state
+      : {
+          ...state,
+          cards: { ...state.cards, [id]: joinEntry(state.cards[id], entry) },
+          cardIdOfOrder: { ...state.cardIdOfOrder, [orderId]: id },
+        };
+  });
+  on(CouponActions.claimCouponCard, (state, { couponId }) => withClaim(state, couponId, 'pending'));
+  on(CouponActions.couponClaimEnded, (state, { couponId, hasFailed }) =>
+    withClaim(state, couponId, hasFailed ? 'error' : 'success'),
+  );
   on(CouponActions.fetchCouponRewards, (state) => ({ ...state, ...loading(true) }));
   on(CouponActions.fetchAllRewardsFailure, (state) => ({ ...state, ...loading(false) }));
   on(
     CouponActions.fetchAllRewardsSuccess,
     (state, { updatedAllRewards, dataObjByOrderId, totalCount, start, fetched }) => {
-      const count = start + (fetched ?? Object.keys(dataObjByOrderId).length);
+      const count = countWith(state.allCouponsFetchCount, start, fetched, totalCount);
       return {
         ...state,
         ...loading(false),
         allCouponsRewards: updatedAllRewards,
         cards: { ...state.cards, ...dataObjByOrderId },
+        cardIdOfOrder: { ...state.cardIdOfOrder, ...idsByOrder(dataObjByOrderId) },
         allCouponsRewardsTotalCount: totalCount,
         allCouponsFetchCount: count,
         allCouponsRewardsStart: count,

@@ -1,17 +1,12 @@
-import { numberOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import { answeredData } from '../answeredData';
-import { rewardsPage, rowsOf } from '../rewardsPage';
+import { rewardsPage } from '../rewardsPage';
 import { expiringBalanceUrl, walletBalanceUrl, walletHistoryUrl } from '../rewardsUrls';
-import { WalletActions, type ExpiringBalance, type WalletBalance } from './WalletActions';
+import { WalletActions } from './WalletActions';
+import { readBalance, readExpiring, readHistory } from './walletAnswers';
 
 const PAUSE = 200;
-
-const readBalance = (data: AnswerFields): WalletBalance => ({
-  ...data,
-  walletBalance: numberOf(data.walletBalance),
-});
 
 const fetchWalletBalance = suiteRequest({
   on: WalletActions.fetchWalletBalance,
@@ -22,15 +17,6 @@ const fetchWalletBalance = suiteRequest({
   done: (data) => WalletActions.fetchWalletBalanceSuccess(readBalance(data)),
   failed: () => WalletActions.fetchWalletBalanceFailure(null),
 });
-
-const readExpiring = (data: AnswerFields): ExpiringBalance => {
-  const { expirationDate: date } = data;
-  return {
-    ...data,
-    amount: numberOf(data.amount),
-    expirationDate: typeof date === 'number' || typeof date === 'string' ? date : undefined,
-  };
-};
 
 const fetchExpiringWalletBalance = suiteRequest({
   on: WalletActions.fetchExpiredWallerBalance,
@@ -45,13 +31,7 @@ const fetchWalletHistory = suiteRequest(
   rewardsPage({
     on: WalletActions.fetchWalletHistory,
     url: walletHistoryUrl,
-    came: ({ transactions, totalAmount }, page, { totalCount }) =>
-      WalletActions.fetchWalletHistorySuccess({
-        ...page,
-        data: rowsOf(transactions),
-        totalCount: numberOf(totalCount),
-        totalAmount: numberOf(totalAmount),
-      }),
+    came: (data, page, answer) => WalletActions.fetchWalletHistorySuccess(readHistory(data, page, answer)),
     failed: WalletActions.fetchWalletHistoryFail,
   }),
 );

@@ -1,0 +1,11 @@
+import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
+
+/** The texts for who leaves before paying. */
+export const exitStrings = {
+  title: 'Leave without paying?',
+  text: 'Nothing has been paid yet.',
+  why: 'What keeps you from paying?',
+  exit: otherServicesStrings.exit,
+  stay: otherServicesStrings.dontExit,
+  sendAndExit: 'Send & exit',
+} as const;

@@ -1,0 +1,13 @@
+import { payrentTabs } from '../payrentTabs';
+import type { PocTabRow } from './PocTabRow';
+import { PocTabs } from './PocTabs';
+import { ReturningHome } from './ReturningHome';
+import { usePaymentLanding, type PaymentLandingProps } from './usePaymentLanding';
+
+const PAYMENTS: PocTabRow = { route: 'paymentsTab', getComponent: () => ReturningHome };
+
+/** The home of who has paid before. */
+export const RUPaymentTabs = (props: PaymentLandingProps) => {
+  const { tabName } = usePaymentLanding(props);
+  return <PocTabs beside={payrentTabs} first={PAYMENTS} tabName={tabName} />;
+};

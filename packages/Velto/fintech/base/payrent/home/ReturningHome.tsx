@@ -1,0 +1,126 @@
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import Plus from 'lucide-react-native/icons/plus';
+import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
+import { Loading } from '@tavreno/common/ui/loaders/Loading';
+import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
+import { Screen } from '@tavreno/common/ui/screens/Screen';
+import { Section } from '@tavreno/common/ui/screens/Section';
+import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { TransactionSuccessTestIds } from '../outcome/TransactionSuccessTestIds';
+import { usePOCLandingContext } from '../payment/usePOCLandingContext';
+import { InfoMessagesBanner } from '../shared/InfoMessagesBanner';
+import { SecurePayments } from '../shared/SecurePayments';
+import { fetchPocUserProfile } from '../state/POCActions';
+import { pocPaymentFlows } from '../state/pocPaymentFlows';
+import { POCSelectors } from '../state/POCSelectors';
+import { homeStrings } from './homeStrings';
+import { OffersCarousel } from './OffersCarousel';
+import { PayAgainCard } from './PayAgainCard';
+
+const { PAY_AGAIN_CARD, EDIT_CARD, PAYMENT_FORM } = pocPaymentFlows;
+
+const NewPayment = ({ onPress }: { onPress: () => void }) => {
+  const { card, line, tint, accent } = useRoles();
+  return (
+    <PressArea
+      activeOpacity={0.7}
+      onPress={onPress}
+      style={[styles.another, { backgroundColor: card, borderColor: line }]}
+      testID="newPayment"
+    >
+      <View style={[styles.mark, { backgroundColor: tint }]}>
+        <Plus color={accent} size={22} />
+      </View>
+      <View style={styles.texts}>
+        <RoleText accessibilityRole="text" kind="heading">
+          {homeStrings.newPayment}
+        </RoleText>
+        <RoleText kind="note" tone="quiet">
+          {homeStrings.newPaymentText}
+        </RoleText>
+      </View>
+    </PressArea>
+  );
+};
+
+const EarlierPayments = () => {
+  const dispatch = useDispatch();
+  const { inset } = useRoles();
+  const { isPaying, onPaymentCardPressed } = usePOCLandingContext();
+  const orders = useSuiteSelector(POCSelectors.getPayAgainCards);
+  const isLoading = useSuiteSelector(POCSelectors.getIsProfileLoading);
+  const hasFailed = useSuiteSelector((state) => Boolean(POCSelectors.getProfileError(state)));
+  if (!orders.length && isLoading)
+    return (
+      <Loading>
+        <View style={[styles.place, { backgroundColor: inset }]} />
+      </Loading>
+    );
+  if (!orders.length)
+    return hasFailed ? (
+      <TryAgain onPress={() => dispatch(fetchPocUserProfile())} text={homeStrings.payAgainFailed} />
+    ) : null;
+  return (
+    <View style={styles.cards}>
+      <RoleText kind="heading">{homeStrings.payAgain}</RoleText>
+      {orders.map((order, index) => (
+        <PayAgainCard
+          key={order.orderId ?? index}
+          disabled={isPaying}
+          index={index}
+          onEdit={() => void onPaymentCardPressed(order, EDIT_CARD, index)}
+          onPay={() => void onPaymentCardPressed(order, PAY_AGAIN_CARD, index)}
+          order={order}
+        />
+      ))}
+    </View>
+  );
+};
+
+/** Where who has paid before finds their payments, to repeat or change them, and begins a new one. */
+export const ReturningHome = () => {
+  const { openPaymentSheet } = usePOCLandingContext();
+  return (
+    <Screen
+      contentStyle={styles.content}
+      dark
+      header={null}
+      testID={TransactionSuccessTestIds.RETURNING_HOME_PAGE}
+    >
+      <View style={styles.column}>
+        <InfoMessagesBanner containerStyle={styles.message} />
+        <Section name="Earlier payments">
+          <EarlierPayments />
+        </Section>
+        <NewPayment onPress={() => openPaymentSheet(PAYMENT_FORM)} />
+      </View>
+      <Section name="Offers to payers" waitsWithHeight={150}>
+        <OffersCarousel />
+      </Section>
+      <SecurePayments isDull />
+    </Screen>
+  );
+};
+
+const MARGIN = 24;
+
+const styles = StyleSheet.create({
+  content: { gap: 28, paddingTop: 8 },
+  column: { gap: 20, paddingHorizontal: MARGIN },
+  message: { marginHorizontal: 0, marginBottom: 0 },
+  cards: { gap: 12 },
+  place: { height: 196, borderRadius: 16 },
+  another: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 14,
+    padding: 16,
+    borderWidth: 1,
+    borderRadius: 16,
+  },
+  mark: { width: 44, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
+  texts: { flex: 1, gap: 2 },
+});

@@ -1,0 +1,27 @@
+/** The texts of the home of paying rent. */
+export const homeStrings = {
+  newcomerTitle: 'Pay for everything on Credit',
+  newcomerText: 'Rent, fees and deposits by credit card. The money reaches any bank account.',
+  allPayments: 'All payments',
+  otherPayments: 'Other payments',
+  homePayments: 'Home services',
+  showMore: 'Show more',
+  paidBefore: 'Paid here before? Log in',
+  startWith: (category: string): string => `Pay ${category}`,
+  chooseFirst: 'Choose what to pay',
+  whyTitle: 'Why pay here',
+  saidTitle: 'What others say',
+  offersTitle: 'Offers on your payment',
+  payAgain: 'Pay again',
+  payAgainFailed: 'Your earlier payments didn’t load',
+  newPayment: 'New payment',
+  newPaymentText: 'Somebody or something else',
+  feeComes: 'You see the fee before you pay',
+  edit: 'Edit',
+  whatFor: 'What do you want to pay?',
+  usedUp: (category: string): string => `${category} is used up for this month.`,
+  payAsOther: (category: string): string =>
+    `${category} is used up for this month. Pay it as something else?`,
+  allUsedTitle: 'Nothing is left for this month',
+  allUsed: 'You have reached the limit of every category. They start anew next month.',
+} as const;

@@ -1,0 +1,40 @@
+import { map } from 'rxjs';
+import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
+import { suiteRequest } from '../../shared/state/suiteRequest';
+import { orderPayload, updateLastTranPayload } from '../payment/payAgainCards';
+import { readConvFee } from '../payment/paymentAnswers';
+import { convFeeBody } from '../payment/paymentBodies';
+import { getConvenienceChargeV9 } from '../payment/paymentUrls';
+import { decryptResponseData, encryptRequestedBody } from '../payment/sealedRequests';
+import { updateLastTransactions } from '../state/POCActions';
+import { pocPaymentFlows } from '../state/pocPaymentFlows';
+import { fetchPayAgainFee } from './payAgainActions';
+
+/**
+ * What repeating an earlier payment costs now, for its card. Unlike the fee of the payment at hand it is asked for
+ * several at a time, and leaves the form and its coupons alone. A card does without it when nobody can tell.
+ */
+const fetchFee = suiteRequest({
+  on: fetchPayAgainFee,
+  overlap: 'latest',
+  key: ({ payload }) => String(payload.orderId),
+  request: ({ payload }, state, { ajax }) => {
+    const asked = { ...orderPayload(payload), paymentFlow: pocPaymentFlows.PAY_AGAIN_CARD };
+    return ajax
+      .post<unknown>(
+        getConvenienceChargeV9(),
+        encryptRequestedBody(convFeeBody(asked, state), state),
+        headersWithAuthToken(state),
+      )
+      .pipe(
+        map(({ response }) => {
+          const sealed = textOf(fieldsOf(fieldsOf(response).data).data);
+          return { response: readConvFee(decryptResponseData(sealed, state)) };
+        }),
+      );
+  },
+  done: (fee, { payload }) => updateLastTransactions(updateLastTranPayload(fee, payload)),
+});
+
+export const payAgainEpics = [fetchFee];

@@ -1,0 +1,17 @@
+import { createAction } from '@reduxjs/toolkit';
+
+export const TM_ACTION = {
+  CANCEL_RENT_PROTECT_POLICY: 'CANCEL_RENT_PROTECT_POLICY',
+} as const;
+
+export interface PolicyCancellation {
+  readonly orderId: number | string;
+  /** Rupees that come back. */
+  readonly amount: number;
+  /** Why. */
+  readonly comments: string;
+  /** Once the policy is cancelled: what shows it has to look again. */
+  readonly renderAgain?: () => void;
+}
+
+export const cancelRentProtect = createAction<PolicyCancellation>(TM_ACTION.CANCEL_RENT_PROTECT_POLICY);

@@ -1,0 +1,74 @@
+import { useRef, useState } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { orderPayoutStatus } from '@tavreno/common/shared/constants/orderTypes';
+import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { CouponSelector } from '../coupons/CouponSelector';
+import { GiftCard } from './GiftCard';
+import { GiftCardStage } from './GiftCardStage';
+import { cardTypeOf } from './giftCardTexts';
+import { measureSoon } from './measureSoon';
+
+interface OpenableGiftCardProps {
+  orderId: number | string;
+  couponId: number | string;
+  rewardType?: string;
+  isSquare?: boolean;
+  isOnCardsPage?: boolean;
+  onDetail?: () => void;
+  /** The window in which the card is opened has come, or has gone. */
+  onStage?: (isOpen: boolean) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A card of the payer's, as the state knows it. A press on a closed one opens the window in which it breaks. */
+export const OpenableGiftCard = ({
+  orderId,
+  couponId,
+  rewardType,
+  isSquare = false,
+  isOnCardsPage = false,
+  onDetail,
+  onStage,
+  style,
+}: OpenableGiftCardProps) => {
+  const place = useRef<View>(null);
+  const [isOnStage, setOnStage] = useState(false);
+  const card = useSuiteSelector((state) => CouponSelector.getCouponGiftCardDataForOrderId(state, couponId));
+  const { amount, status, paymentStatus, claimedAfterExpiration } = card;
+  const show = (isOpen: boolean): void => {
+    setOnStage(isOpen);
+    onStage?.(isOpen);
+  };
+  const shared = {
+    orderId,
+    couponId,
+    isSquare,
+    isOnCardsPage,
+    isPaidOut: paymentStatus === orderPayoutStatus.PAYOUT_SUCCESSFUL,
+  };
+  return (
+    <View collapsable={false} ref={place} style={style}>
+      <GiftCard
+        {...shared}
+        amount={amount}
+        cardType={cardTypeOf(card)}
+        isOpened={claimedAfterExpiration}
+        onDetail={onDetail}
+        onOpen={() => show(true)}
+        orderStatusLabel={
+          paymentStatus === orderPayoutStatus.PAYOUT_FAILED ? otherServicesStrings.payoutFailed : undefined
+        }
+        status={status}
+      />
+      {isOnStage && (
+        <GiftCardStage
+          {...shared}
+          measurePlace={() => measureSoon(place.current)}
+          onClosed={() => show(false)}
+          rewardType={rewardType}
+        />
+      )}
+    </View>
+  );
+};

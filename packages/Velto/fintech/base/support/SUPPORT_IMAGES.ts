@@ -1,0 +1,11 @@
+import { imageRegistry } from '@tavreno/common/ui/images/imageRegistry';
+
+/** The pictures of help, and of what stands in place of a page. */
+export const SUPPORT_IMAGES = imageRegistry({
+  hsBgImage: () => require('../assets/img/support/helpAndSupport.webp'),
+  bot: () => require('../assets/img/support/bot.webp'),
+  typing: () => require('../assets/lottie/typing.lottie'),
+  reported: () => require('../assets/img/support/reported.webp'),
+  forceUpdateBg: () => require('../assets/img/support/notice.webp'),
+  gearIcon: () => require('../assets/img/support/gear.webp'),
+});

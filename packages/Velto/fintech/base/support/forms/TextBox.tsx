@@ -1,0 +1,46 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
+import { TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
+
+interface TextBoxProps {
+  label: string;
+  value: string;
+  onChangeText: (text: string) => void;
+  /** What is wrong with it. */
+  error?: string;
+  height: number;
+  testID: string;
+}
+
+/** Room for a longer text. */
+export const TextBox = ({ label, value, onChangeText, error, height, testID }: TextBoxProps) => {
+  const { inset, text, quiet, danger } = useRoles();
+  return (
+    <View style={styles.field}>
+      <TextInput
+        accessibilityLabel={label}
+        multiline
+        onChangeText={onChangeText}
+        placeholder={label}
+        placeholderTextColor={quiet}
+        style={[
+          styles.box,
+          { height, color: text, backgroundColor: inset, borderColor: error ? danger : inset },
+        ]}
+        testID={testID}
+        value={value}
+      />
+      {error && (
+        <RoleText accessibilityLiveRegion="polite" kind="note" testID={`${testID}_error`} tone="danger">
+          {error}
+        </RoleText>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  field: { rowGap: 4 },
+  box: { ...TEXT_STYLES.body, padding: 14, borderWidth: 1, borderRadius: 10, textAlignVertical: 'top' },
+});

@@ -1,0 +1,3 @@
+import { fraudReport } from './fraud/fraudReport';
+
+export const supportSlices = { fraudReport };

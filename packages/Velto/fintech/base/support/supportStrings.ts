@@ -1,0 +1,24 @@
+/** The words of the support pages that are nobody else's. */
+export const supportStrings = {
+  chatHint: 'About one of your payments',
+  callUs: 'Call us',
+  emailUs: 'Email us',
+  writeTo: (address: string) => `Write to ${address}`,
+  clearSearch: 'Clear the search',
+  noQuestions: 'The questions didn’t load',
+
+  paymentsFailed: 'Your payments didn’t load',
+  noPayments: 'No payments yet',
+  noPaymentsText: 'Once you have paid here, you can ask about each payment.',
+
+  chatFailed: 'The chat didn’t start',
+  answerFailed: 'That didn’t get through. Please choose again.',
+
+  supportForm: 'Write to our support',
+  supportFormText: 'Tell us what went wrong with this payment. We answer by email.',
+  yourMessage: 'Your message',
+  subject: (orderId: number | string) => `Transaction ${orderId}`,
+
+  maintenance: 'Payments are under maintenance',
+  maintenanceText: 'You can’t pay here for a while. Please come back a little later.',
+} as const;
