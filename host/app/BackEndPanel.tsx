@@ -10,6 +10,7 @@ const WORDS: Record<(typeof TROUBLES)[number], string> = {
   slow: 'after 3 seconds',
   failing: 'with a failure',
   nonsense: 'nonsense',
+  empty: 'nothing',
 };
 
 export const BackEndPanel = () => {

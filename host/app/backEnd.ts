@@ -8,7 +8,7 @@ export interface Someone {
   city: string;
 }
 
-export const TROUBLES = ['none', 'slow', 'failing', 'nonsense'] as const;
+export const TROUBLES = ['none', 'slow', 'failing', 'nonsense', 'empty'] as const;
 
 const call = async <Answer>(path: string, body?: object): Promise<Answer> => {
   const answer = await fetch(`/api/${path}`, {

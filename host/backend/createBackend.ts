@@ -48,6 +48,7 @@ const troubled =
     const [, trouble] = [...state.troubles].findLast(([part]) => c.req.path.includes(part)) ?? [];
     if (trouble === 'failing') return c.json({ message: 'Something went wrong. Try again later!' }, 500);
     if (trouble === 'nonsense') return c.html('<h1>The gateway has lost its way</h1>');
+    if (trouble === 'empty') return c.json({ data: null });
     if (trouble === 'slow') await wait(SLOW);
     return next();
   };

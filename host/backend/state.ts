@@ -3,8 +3,8 @@ import { createHomes } from './data/homes';
 import { createOrders } from './data/orders';
 import { PEOPLE, type Person } from './data/people';
 
-/** How a request is answered in place of the usual: after a while, with a failure, or with something that isn't JSON. */
-export const TROUBLES = ['slow', 'failing', 'nonsense'] as const;
+/** How a request is answered in place of the usual: late, with a failure, with something that isn’t JSON, or with nothing. */
+export const TROUBLES = ['slow', 'failing', 'nonsense', 'empty'] as const;
 export type Trouble = (typeof TROUBLES)[number];
 
 /** A person, with what they change while the server runs. */

@@ -1,6 +1,9 @@
 import type { ReactNode } from 'react';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { AnimatedLoginBackground } from '@tavreno/common/domain/accounts/gateway/AnimatedLoginBackground';
+import { LoginCardFrame } from '@tavreno/common/domain/accounts/gateway/FlipView';
+import { LOGIN_STEP_CARDS } from '@tavreno/common/domain/accounts/gateway/LOGIN_STEP_CARDS';
 import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { CreditLoader } from '@tavreno/common/ui/loaders/CreditLoader';
@@ -10,6 +13,23 @@ import { LottieLoadingView } from '@tavreno/common/ui/loaders/LottieLoadingView'
 import { Stub } from '@tavreno/common/ui/loaders/Stub';
 import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { Example, Examples } from './Examples';
+
+const doNothing = (): void => {};
+
+const renderLogin = (isCalling: boolean): ReactNode => (
+  <View style={StyleSheet.absoluteFill}>
+    <AnimatedLoginBackground
+      count={12480}
+      currentScreen={{ ...LOGIN_STEP_CARDS.PHONE_NO_SELLER, showSkip: true }}
+      onBack={doNothing}
+      onPostProperty={doNothing}
+      onSkip={doNothing}
+      showDropCallScreen={isCalling}
+    >
+      <LoginCardFrame {...LOGIN_STEP_CARDS.PHONE_NO_SELLER.style}>{null}</LoginCardFrame>
+    </AnimatedLoginBackground>
+  </View>
+);
 
 const COVERS: Record<string, ReactNode> = {
   LoaderOverlay: <LoaderOverlay show />,
@@ -21,6 +41,8 @@ const COVERS: Record<string, ReactNode> = {
     />
   ),
   CreditLoader: <CreditLoader loading />,
+  'A login while a call verifies the number': renderLogin(true),
+  'A login with all that may stand behind it': renderLogin(false),
 };
 
 /** For so long a cover stays. */

@@ -4,7 +4,7 @@ const PAYEE = '12345678901';
 const PAN = 'ABCPE1234F';
 
 export const journeys = [
-  journey('payrent: a payment goes on after PAN, document and identity', async (open) => {
+  journey('payrent: a payment with a protection goes on after PAN, document and identity', async (open) => {
     const { page, screen } = await open({
       root: 'veltoRegistry',
       props: JSON.stringify({ initialRouteName: 'PAY_ON_CREDIT' }),
@@ -17,6 +17,7 @@ export const journeys = [
     const press = (id: string) => at(id).click();
     const write = (id: string, text: string) => at(id).fill(text);
 
+    await screen.getByRole('button', { name: 'Pay House Rent' }).click();
     await write('rp_amount_input_input', '25000');
     await press('checkout_under_taking_checkbox');
     await press('nu_payment_options_screen_nu_payment_continue_button');
@@ -25,6 +26,15 @@ export const journeys = [
     await write('rp_ifsc_input_input', 'HDFC0000123');
     await write('ru_payment_from_beneficiary_name_text_input_input', 'Ravi Teja');
     await press('nu_payment_options_screen_nu_payment_continue_button');
+
+    // What was taken, left and taken again is bought.
+    await press('protectionAddOn');
+    await screen.getByText(/₹499 protection/).waitFor();
+    await press('protectionAddOn');
+    await screen.getByText('Yes, Skip').click();
+    await screen.getByText(/₹499 protection/).waitFor({ state: 'detached' });
+    await press('protectionAddOn');
+    await screen.getByText(/₹499 protection/).waitFor();
     await press('cta');
 
     // Who closes the sheet has paid nothing, and can press again.

@@ -12,7 +12,13 @@ export const journeys = [
   journey('suite: from its front page to a calculator, back, and out', async (open) => {
     const phone = await open({ root: ROOT });
     await untilLanding(phone);
-    await phone.screen.getByTestId('emiCalculator').click();
+    const calculator = phone.screen.getByTestId('emiCalculator');
+    await phone.screen.getByTestId('landing-services').first().hover();
+    await eventually(async () => {
+      await phone.page.mouse.wheel(0, 100);
+      assert.ok(await calculator.isVisible());
+    });
+    await calculator.click();
     await phone.screen.getByTestId('calculators').waitFor();
     await phone.pressBack();
     await untilLanding(phone);

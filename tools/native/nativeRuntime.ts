@@ -22,6 +22,12 @@ const nothing = (): undefined => undefined;
 const WINDOW = { width: 360, height: 640, scale: 2, fontScale: 1 };
 
 const CONSTANTS: Record<string, object> = {
+  RNCSafeAreaContext: {
+    initialWindowMetrics: {
+      frame: { x: 0, y: 0, width: WINDOW.width, height: WINDOW.height },
+      insets: { top: 24, right: 0, bottom: 0, left: 0 },
+    },
+  },
   DeviceInfo: { Dimensions: { window: WINDOW, screen: WINDOW } },
   PlatformConstants: {
     reactNativeVersion: { major: 0, minor: 86, patch: 0, prerelease: null },

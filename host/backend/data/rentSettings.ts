@@ -46,6 +46,7 @@ const SETTINGS: Readonly<Record<string, Readonly<Record<string, unknown>>>> = {
     NuLandingRevamp: {
       title: 'Pay your rent with a credit card',
       subTitle: 'Up to 50 days to pay it back, and your card’s rewards on top',
+      image: '/api/pictures/landing/service-rent.webp',
     },
   },
   failureMessageMappingConfig: {

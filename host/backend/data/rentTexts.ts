@@ -45,7 +45,7 @@ export const RENT_FAQS = [
 
 export const EXIT_REASONS = [
   { id: 1, option_text: 'It costs too much' },
-  { id: 2, option_text: 'I don’t know what it covers' },
-  { id: 3, option_text: 'I am insured already' },
+  { id: 2, option_text: 'I only wanted to look' },
+  { id: 3, option_text: 'I miss something about the payee' },
   { id: 4, option_text: 'I’ll do it later' },
 ] as const;

@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono';
 import { addressOf } from '../addressOf';
 import { cashbackHistoryOf, couponsOf } from '../data/coupons';
 import { rentOffers } from '../data/rentOffers';
+import { walletEntriesOf } from '../data/rewardCards';
 import { loggedIn } from '../loggedIn';
 import type { State } from '../state';
 
@@ -23,7 +24,10 @@ export const cashback = (state: State) => {
     new Hono()
       .basePath('/rentpay/castrel')
       .get('/v1/wallet/balance', auth, (c) => {
-        const entries = cashbackHistoryOf(state, c.var.person).slice(0, 3);
+        const entries = [
+          ...walletEntriesOf(state, c.var.person),
+          ...cashbackHistoryOf(state, c.var.person).slice(0, 3),
+        ];
         return c.json({ data: { walletBalance: sum(entries.map(({ amount }) => amount)) } });
       })
       .get('/v1/wallet/expiring-balance', auth, (c) => {
@@ -31,7 +35,7 @@ export const cashback = (state: State) => {
         return c.json({ data: oldest && { amount: oldest.amount, expirationDate: Date.now() + 5 * DAY } });
       })
       .get('/v3/wallet/history', auth, (c) => {
-        const entries = cashbackHistoryOf(state, c.var.person);
+        const entries = [...walletEntriesOf(state, c.var.person), ...cashbackHistoryOf(state, c.var.person)];
         const earned = entries.filter(({ transactionType }) => transactionType === 'Credit');
         return c.json({
           data: {
@@ -51,6 +55,25 @@ export const cashback = (state: State) => {
           },
         });
       })
+      .get('/v1/coupons/expiring-balance', auth, (c) => {
+        const soonest = couponsOf(state, c.var.person).toSorted(
+          (one, other) => one.expirationDate - other.expirationDate,
+        )[0];
+        return c.json({
+          data: soonest && { amount: soonest.discount, expirationDate: soonest.expirationDate },
+        });
+      })
+      .get('/v3/coupons/history', auth, (c) => {
+        const entries = cashbackHistoryOf(state, c.var.person);
+        return c.json({
+          data: {
+            transactions: pageOf(c, entries).page,
+            totalAmount: sum(entries.map(({ amount }) => amount)),
+          },
+          totalCount: entries.length,
+        });
+      })
+      .post('/v1/coupons/from-wallet', auth, (c) => c.json({ data: { isConverted: true } }))
       .get('/v1/coupons/available', auth, (c) => {
         const { page, moreRecords } = pageOf(c, couponsOf(state, c.var.person));
         return c.json({ data: { rewards: page, moreRecords } });

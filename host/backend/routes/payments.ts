@@ -38,6 +38,7 @@ export const choices: ChoiceTable = {
 };
 
 interface Rent extends Card {
+  limitedTimeOfferDiscountApplied?: boolean;
   orderType: string;
   amount: number | string;
   rentTypeId?: number;
@@ -78,6 +79,8 @@ const LIMIT_EXHAUSTED = '4290';
 const CASHFREE = 'CASHFREE_SPLIT';
 const INVITED_DISCOUNT = { id: 3, displayName: 'Invite code', most: 100 };
 const PAID_AGAIN_DISCOUNT = { id: 9, displayName: 'Paid again soon', most: 50 };
+/** Of the wheel that holds who is about to leave. */
+const INSTANT_DISCOUNT = { id: 10, displayName: 'Instant discount', most: 100 };
 const WALLET_MODE = 8;
 /** Rupees that a bank takes for turning a payment into instalments. */
 const EMI_FEE = 199;
@@ -99,9 +102,11 @@ const chargeFor = (state: State, person: State['people'][number], rent: Rent) =>
   );
   const invited = isInvited ? Math.min(usual, INVITED_DISCOUNT.most) : 0;
   const again = rent.flashOfferInformation ? Math.min(usual - invited, PAID_AGAIN_DISCOUNT.most) : 0;
-  const coupons = couponDiscounts(state, person, { ...rent, amount, fee: usual - invited - again });
+  const before = usual - invited - again;
+  const instant = rent.limitedTimeOfferDiscountApplied ? Math.min(before, INSTANT_DISCOUNT.most) : 0;
+  const coupons = couponDiscounts(state, person, { ...rent, amount, fee: before - instant });
   const codes = coupons.map(({ code }) => code);
-  const discounted = coupons.reduce((left, coupon) => left - coupon.amount, usual - invited - again);
+  const discounted = coupons.reduce((left, coupon) => left - coupon.amount, before - instant);
   const fee = Math.round(discounted * 100) / 100;
   const convChargeId = nextId(state);
   rentDesk(state).quotes.set(convChargeId, {
@@ -123,6 +128,7 @@ const chargeFor = (state: State, person: State['people'][number], rent: Rent) =>
       appliedDiscounts: [
         ...(invited ? [{ id, displayName, amount: invited }] : []),
         ...(again ? [{ ...PAID_AGAIN_DISCOUNT, amount: again }] : []),
+        ...(instant ? [{ ...INSTANT_DISCOUNT, amount: instant }] : []),
         ...coupons.map(({ code, ...coupon }) => ({ ...coupon, displayName: `Coupon ${code}` })),
       ],
     },

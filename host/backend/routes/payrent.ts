@@ -56,6 +56,9 @@ const TILES = [
   },
 ];
 
+/** Paid at Setu, not by the rent’s rules. */
+const BILLS = { id: 7, rentType: 'Bills', category: 'SETU', isNew: true };
+
 const createConsents = () => new Map<string, object>();
 
 const pictureOf = (c: Context, name: string): string => addressOf(c, `pictures/landing/person-${name}.webp`);
@@ -86,15 +89,18 @@ export const payrent = (state: State) => {
     )
     .get('/v1/rent-types', (c) =>
       c.json({
-        data: RENT_CATEGORIES.map(({ id, name, least, most, isPopular = false }) => ({
-          id,
-          rentType: name,
-          category: 'TAVRENO_RENT',
-          minAmount: least,
-          maxAmount: most,
-          popular: isPopular,
-          isNew: NEW_CATEGORIES.includes(id),
-        })),
+        data: [
+          ...RENT_CATEGORIES.map(({ id, name, least, most, isPopular = false }) => ({
+            id,
+            rentType: name,
+            category: 'TAVRENO_RENT',
+            minAmount: least,
+            maxAmount: most,
+            popular: isPopular,
+            isNew: NEW_CATEGORIES.includes(id),
+          })),
+          BILLS,
+        ],
       }),
     )
     .get('/v1/info-messages', (c) =>

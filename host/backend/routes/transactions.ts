@@ -57,7 +57,7 @@ const castrel = (state: State) => {
         totalCount: found.length,
       });
     })
-    .get('/v1/payment-modes', (c) =>
+    .get('/v1/transactions/payment-modes', (c) =>
       c.json({
         data: MODES.flatMap((paymentMode, index) =>
           paymentMode ? [{ paymentModeId: index + 1, paymentMode }] : [],

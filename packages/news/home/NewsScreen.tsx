@@ -48,16 +48,16 @@ const Sections = ({ navigation }: WithNavigation) => (
       <Featured navigation={navigation} />
     </Section>
     <Section name="CampaignHook" waitsWithHeight={scale(150)}>
-      <CampaignHook openLink={(url) => openLink(navigation, url, EC.NEWS_HP)} />
+      {() => <CampaignHook openLink={(url) => openLink(navigation, url, EC.NEWS_HP)} />}
     </Section>
     <Section name="SponsoredArticles" waitsWithHeight={scale(300)}>
-      <SponsoredArticles navigation={navigation} />
+      {() => <SponsoredArticles navigation={navigation} />}
     </Section>
     <Section name="InsurancePromotion" waitsWithHeight={scale(160)}>
-      <InsurancePromotion />
+      {() => <InsurancePromotion />}
     </Section>
     <Section name="NewsForYou" waitsWithHeight={scale(700)}>
-      <NewsForYou navigation={navigation} />
+      {() => <NewsForYou navigation={navigation} />}
     </Section>
   </>
 );

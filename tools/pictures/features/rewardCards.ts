@@ -652,7 +652,7 @@ const miss = (): Animation => ({
     }),
     shapes(
       [
-        shapes([...[0, 90, 180, 270].map(leaf)], { move: [0, -22] }),
+        shapes([0, 90, 180, 270].map(leaf), { move: [0, -22] }),
         shapes([outline([0, -18, 3, 8, 10, 30]), line('#4fb88c', 5)]),
       ],
       {

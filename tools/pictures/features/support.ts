@@ -19,7 +19,12 @@ const helpAndSupport = (): Drawing =>
 
 /** Who answers in the chat. */
 const bot = (): Drawing =>
-  drawing(37, 37, circle(18.5, 18.5, 18.5, p.purple), put(lineIcon('bot', p.white), { x: 18.5, y: 29, height: 22 }));
+  drawing(
+    37,
+    37,
+    circle(18.5, 18.5, 18.5, p.purple),
+    put(lineIcon('bot', p.white), { x: 18.5, y: 29, height: 22 }),
+  );
 
 /** A night sky behind a notice that fills the page. */
 const notice = (): Drawing => {

@@ -5,15 +5,9 @@ import { circle, ellipse, rect, stroke, times } from '../shapes';
 
 /** A device behind its shield. */
 const protectedDevice = () =>
-  drawing(
-    60,
-    60,
-    put(phone(), { x: 22, y: 58, height: 54 }),
-    put(shield(), { x: 40, y: 59, height: 36 }),
-  );
+  drawing(60, 60, put(phone(), { x: 22, y: 58, height: 54 }), put(shield(), { x: 40, y: 59, height: 36 }));
 
-const plus = () =>
-  drawing(60, 60, circle(30, 30, 27, p.pink), stroke('M30 17v26M17 30h26', p.white, 7));
+const plus = () => drawing(60, 60, circle(30, 30, 27, p.pink), stroke('M30 17v26M17 30h26', p.white, 7));
 
 /** Somebody looks for a payment, and there is none. */
 const nothingFound = () =>

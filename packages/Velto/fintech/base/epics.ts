@@ -19,6 +19,8 @@ import { couponEpics } from './rewards/coupons/couponEpics';
 import { referralEpics } from './rewards/referral/referralEpics';
 import { walletEpics } from './rewards/wallet/walletEpics';
 import { trackEventEpics } from './shared/trackEventEpics';
+import { fraudReportEpics } from './support/fraud/fraudReportEpics';
+import { transactionEpics } from './transactions/transactionEpics';
 import type { SuiteState } from './shared/state/SuiteState';
 import { introBoxEpics } from './shell/introBoxes/introBoxEpics';
 import { pushEpics } from './shell/push/pushEpics';
@@ -41,7 +43,7 @@ export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   ...signOutEpics,
   ...userAuthEpics,
   ...brokerAuthEpics,
-  // Here: fraud reports.
+  ...fraudReportEpics,
   // Here: the search and its cities.
   callbackEpics,
   ...checkoutEpics,
@@ -55,7 +57,7 @@ export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   ...deleteAccountEpics,
   ...referralEpics,
   ...scratchCardEpics,
-  // Here: transactions.
+  ...transactionEpics,
   // Here: lending.
   ...campaignEpics,
   ...protectionEpics,

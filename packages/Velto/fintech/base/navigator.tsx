@@ -19,6 +19,10 @@ import { FeatureNotAvailableScreen } from './shell/restrictedUser/FeatureNotAvai
 import { shellScreens } from './shell/shellScreens';
 import { SuiteShell } from './shell/SuiteShell';
 
+import { HostModalFrame } from './support/fraud/HostModalFrame';
+import { supportScreens } from './support/supportScreens';
+import { transactionsScreens } from './transactions/transactionsScreens';
+
 /** By a name of `NATIVE_TO_RN_ROUTE_MAP` the host opens another page than the front page. */
 export interface VeltoProps extends Partial<PocNavigatorProps> {
   isDeeplink?: boolean;
@@ -37,22 +41,26 @@ const suiteScreens: ScreenRows<SuiteRoutes> = {
   ...payrentScreens,
   ...checkoutScreens,
   ...accountsScreens,
+  ...supportScreens,
+  ...transactionsScreens,
 };
 
 export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: VeltoProps) => {
   useBundleInfo(BUNDLE_KEYS.VELTO, isDeeplink);
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <SuiteShell>
-        {initialRouteName ? (
-          <PocNavigator {...given} initialRouteName={initialRouteName} rows={suiteScreens} />
-        ) : (
-          <ScreenStack initialRoute={SCREENS.VELTO_LANDING_SCREEN} rows={suiteScreens} />
-        )}
-        <PocModalHost />
-        <PaymentChecks />
-        <PocGlobalLoader />
-      </SuiteShell>
+      <HostModalFrame isModal={given.isModal}>
+        <SuiteShell>
+          {initialRouteName ? (
+            <PocNavigator {...given} initialRouteName={initialRouteName} rows={suiteScreens} />
+          ) : (
+            <ScreenStack initialRoute={SCREENS.VELTO_LANDING_SCREEN} rows={suiteScreens} />
+          )}
+          <PocModalHost />
+          <PaymentChecks />
+          <PocGlobalLoader />
+        </SuiteShell>
+      </HostModalFrame>
       <PocDeferredLauncher />
     </SafeAreaProvider>
   );

@@ -9,6 +9,7 @@ import { payrentServiceSlices } from './payrent/payrentServiceSlices';
 import { payrentSlices } from './payrent/state/payrentSlices';
 import { rewardsSlices } from './rewards/rewardsSlices';
 import { shellSlices } from './shell/shellSlices';
+import { supportSlices } from './support/supportSlices';
 import { transactionsSlices } from './transactions/transactionsSlices';
 
 /**
@@ -27,6 +28,7 @@ export const veltoRootReducers = {
   ...insuranceSlices,
   ...lendingSlices,
   ...rewardsSlices,
+  ...supportSlices,
   ...transactionsSlices,
   // Here: search.
   // Here: premium.

@@ -114,8 +114,9 @@ export const Screen = ({
         contentContainerStyle={[styles.content, { paddingBottom: room }, contentStyle]}
         innerViewRef={scroller.innerView}
         keyboardShouldPersistTaps="handled"
-        onContentSizeChange={watch.moved}
-        onScroll={watch.moved}
+        onContentSizeChange={watch.resized}
+        onLayout={scroller.onLayout}
+        onScroll={watch.scrolled}
         scrollEventThrottle={100}
         style={styles.fill}
       >

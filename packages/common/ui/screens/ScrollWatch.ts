@@ -1,15 +1,24 @@
 import { createContext } from 'react';
 
-/** Tells what waits further down that its scroll view has moved, or has grown. */
+/** Tells what waits further down when its scroll view moves, or its content changes in height. */
 export interface ScrollWatch {
-  moved(): void;
+  hasScrolled(): boolean;
+  scrolled(): void;
+  resized(): void;
   listen(listener: () => void): () => void;
 }
 
 export const createScrollWatch = (): ScrollWatch => {
   const listeners = new Set<() => void>();
+  const tell = (): void => listeners.forEach((listener) => listener());
+  let hasScrolled = false;
   return {
-    moved: () => listeners.forEach((listener) => listener()),
+    hasScrolled: () => hasScrolled,
+    scrolled: () => {
+      hasScrolled = true;
+      tell();
+    },
+    resized: tell,
     listen: (listener) => {
       listeners.add(listener);
       return () => listeners.delete(listener);

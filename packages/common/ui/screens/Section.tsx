@@ -1,16 +1,18 @@
-import { use, useEffect, useRef, useState } from 'react';
+import { use, useEffect, useRef, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 import { whenIdle } from '../../platform/whenIdle';
 import { getHeight } from '../theme/dimensions';
 import { ErrorBoundary, type ErrorBoundaryProps } from './ErrorBoundary';
 import { ScrollWatchContext } from './ScrollWatch';
 
-interface SectionProps extends ErrorBoundaryProps {
+interface SectionProps extends Omit<ErrorBoundaryProps, 'children'> {
   /** About as high as what it shows. Left out for a section at the top: it doesn't wait. */
   waitsWithHeight?: number;
+  /** As a function, its code waits as well. */
+  children: ReactNode | (() => ReactNode);
 }
 
-/** How far below the window a section is drawn, in windows. */
+/** How far below the window a section is drawn, in windows. Until somebody scrolls, only what is in sight is. */
 const LOOKAHEAD = 0.5;
 /** A browser measures a little later than it is asked. In milliseconds. */
 const MEASURED = 30;
@@ -20,24 +22,21 @@ const Waiting = ({ height, onNear }: { height: number; onNear: () => void }) => 
   const watch = use(ScrollWatchContext);
 
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
     let hasLeft = false;
     const look = (): void => {
       if (hasLeft) return;
       let isFar = false;
       if (watch)
         place.current?.measureInWindow((_x, top) => {
-          isFar = top > (1 + LOOKAHEAD) * getHeight();
+          isFar = top > (watch.hasScrolled() ? 1 + LOOKAHEAD : 1) * getHeight();
         });
-      clearTimeout(timer);
       // What can't be measured is never held back.
-      timer = setTimeout(() => !isFar && onNear(), MEASURED);
+      setTimeout(() => !isFar && !hasLeft && onNear(), MEASURED);
     };
     whenIdle(look);
     const stop = watch?.listen(look);
     return () => {
       hasLeft = true;
-      clearTimeout(timer);
       stop?.();
     };
   }, [watch, onNear]);
@@ -45,12 +44,15 @@ const Waiting = ({ height, onNear }: { height: number; onNear: () => void }) => 
   return <View ref={place} style={{ height }} />;
 };
 
+const Drawn = ({ by }: { by: () => ReactNode }) => by();
+
 /** A part of a long page. It fails alone, and what lies below the fold is drawn when the reader comes near. */
 export const Section = ({ waitsWithHeight, children, ...boundary }: SectionProps) => {
   const [isNear, setNear] = useState(waitsWithHeight === undefined);
+  const renderContent = () => (typeof children === 'function' ? <Drawn by={children} /> : children);
   return (
     <ErrorBoundary {...boundary}>
-      {isNear ? children : <Waiting height={waitsWithHeight ?? 0} onNear={() => setNear(true)} />}
+      {isNear ? renderContent() : <Waiting height={waitsWithHeight ?? 0} onNear={() => setNear(true)} />}
     </ErrorBoundary>
   );
 };

@@ -74,6 +74,8 @@ test.each<[string, 'rent' | 'cyber', PocPaymentFlow, number]>([
     const { amount, convenienceFees = 0 } = details.rentInformation;
     const total = Number(amount) + convenienceFees + (isOrdered ? price : 0);
     expect(screen.getByTestId('modalTotalPayText')).toHaveTextContent(`₹${total.toLocaleString('en-IN')}`);
+    const named = screen.queryByText(new RegExp(`₹${price} protection`), { includeHiddenElements: true });
+    expect(named !== null).toBe(isOrdered);
     return isOrdered;
   };
   expect(readOrder()).toBe(false);

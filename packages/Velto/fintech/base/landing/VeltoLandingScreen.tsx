@@ -82,7 +82,7 @@ const Landing = ({ navigation }: VeltoLandingProps) => {
   useAnimatedReaction(
     () => Math.round(scrolled.get() / SCROLL_STEP),
     (step, last) => {
-      if (step !== last) scheduleOnRN(watch.moved);
+      if (last !== null && step !== last) scheduleOnRN(watch.scrolled);
     },
   );
   const showFaq = (): void => faq.current?.showContent();
@@ -118,28 +118,28 @@ const Landing = ({ navigation }: VeltoLandingProps) => {
     <>
       {!hasAllFailed && (
         <LandingSection name="hooks" waitsWithHeight={200}>
-          <CampaignHooks />
+          {() => <CampaignHooks />}
         </LandingSection>
       )}
       <LandingSection name="calculators" waitsWithHeight={220}>
-        <LandingCalculatorsSection />
+        {() => <LandingCalculatorsSection />}
       </LandingSection>
       {!hasAllFailed && (
         <>
           <LandingSection name="stories" waitsWithHeight={260}>
-            <CampaignStories />
+            {() => <CampaignStories />}
           </LandingSection>
           <LandingSection name="other services" waitsWithHeight={420}>
-            <OtherServices onClickHandler={openService} />
+            {() => <OtherServices onClickHandler={openService} />}
           </LandingSection>
           <LandingSection name="testimonials" waitsWithHeight={420}>
-            <Testimonials />
+            {() => <Testimonials />}
           </LandingSection>
           <LandingSection name="stats" waitsWithHeight={220}>
-            <Stats />
+            {() => <Stats />}
           </LandingSection>
           <LandingSection name="articles" waitsWithHeight={420}>
-            <Articles />
+            {() => <Articles />}
           </LandingSection>
           <LandingSection name="questions">
             <VeltoFaqSection ref={faq} onLayout={({ nativeEvent }) => faqTop.set(nativeEvent.layout.y)} />
@@ -156,7 +156,7 @@ const Landing = ({ navigation }: VeltoLandingProps) => {
         <VeltoLandingBackground />
         <Animated.ScrollView
           contentContainerStyle={styles.content}
-          onContentSizeChange={watch.moved}
+          onContentSizeChange={watch.resized}
           onScroll={follow}
           scrollEventThrottle={16}
           showsVerticalScrollIndicator={false}
@@ -178,7 +178,7 @@ const Landing = ({ navigation }: VeltoLandingProps) => {
           </View>
           <View onLayout={({ nativeEvent }) => sheetTop.set(nativeEvent.layout.y)} style={styles.sheet}>
             {renderTop()}
-            <ScrollWatchContext value={watch}>{isTopDrawn && renderRest()}</ScrollWatchContext>
+            <ScrollWatchContext value={watch}>{renderRest()}</ScrollWatchContext>
           </View>
         </Animated.ScrollView>
       </View>

@@ -1,7 +1,11 @@
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import type { SuiteState } from '../shared/state/SuiteState';
+import { setuEpics } from './bills/setuEpics';
 import { documentEpics } from './documents/documentEpics';
 import { offersEpics } from './offers/offersEpics';
+import { exitOfferEpics } from './exit/exitOfferEpics';
+import { surveyEpics } from './exit/surveyEpics';
+import { payAgainEpics } from './home/payAgainEpics';
 import { pspEpics } from './outcome/pspEpics';
 import { panKycEpics } from './pan/panEpics';
 import { payeeEpics } from './payment/payeeEpics';
@@ -28,5 +32,9 @@ export const payRentEpics: readonly AppEpic<SuiteState>[] = [
   ...faqEpics,
   ...panKycEpics,
   ...documentEpics,
+  ...payAgainEpics,
+  ...setuEpics,
+  ...exitOfferEpics,
+  ...surveyEpics,
   ...consentEpics,
 ];

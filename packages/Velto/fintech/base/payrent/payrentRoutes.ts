@@ -29,6 +29,16 @@ export interface EditRoutes {
   EDIT_FLOW: undefined;
 }
 
+export interface NewPaymentRoutes {
+  /** The categories, over the page on which the payment begins. */
+  NEW_PAYMENT_MODAL: PaymentFormRoutes['FENDLOW_FORM_MODAL'];
+  NEW_PAYMENT_PURIFY_MODAL: PaymentFormRoutes['FENDLOW_FORM_MODAL'];
+}
+
+export interface BillRoutes {
+  SETU_LANDING_SCREEN: undefined;
+}
+
 /** How a payment ended that didn't succeed. Those in "_TM" are the premium plan's. */
 export type PaymentErrorType =
   | 'NETWORK_ERROR'
@@ -63,14 +73,24 @@ export interface OutcomeRoutes {
 }
 
 export interface PayrentHomeRoutes {
-  /** Where paying rent begins: a newcomer's next step, or the form for who has paid before. */
-  PAY_ON_CREDIT_V2: { selectedOption?: CategoryOption | null } | undefined;
+  /** Where paying rent begins: with the categories, or with the payments that were made before. */
+  PAY_ON_CREDIT_V2:
+    | {
+        selectedOption?: CategoryOption | null;
+        /** The tab to open. */
+        tabName?: string;
+        /** Where the payer comes from, for analytics. */
+        from?: string;
+      }
+    | undefined;
   /** Where the host is led by a name that nobody knows. */
   EMPTY_VIEW: undefined;
 }
 
 export type PayrentRoutes = PayrentHomeRoutes &
   OnboardingRoutes &
+  NewPaymentRoutes &
+  BillRoutes &
   PaymentFormRoutes &
   EditRoutes &
   OutcomeRoutes;

@@ -1,6 +1,8 @@
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
+import { billScreens } from './bills/billScreens';
 import { editScreens } from './edit/editScreens';
 import { formScreens } from './form/formScreens';
+import { newPaymentScreens } from './home/homeScreens';
 import { payrentHomeScreens } from './navigator/payrentHomeScreens';
 import { onboardingScreens } from './onboarding/onboardingScreens';
 import { outcomeScreens } from './outcome/outcomeScreens';
@@ -9,6 +11,8 @@ import type { PayrentRoutes } from './payrentRoutes';
 /** All pages of paying rent. */
 export const payrentScreens: ScreenRows<PayrentRoutes> = {
   ...payrentHomeScreens,
+  ...newPaymentScreens,
+  ...billScreens,
   ...onboardingScreens,
   ...formScreens,
   ...editScreens,

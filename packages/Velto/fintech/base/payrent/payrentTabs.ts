@@ -1,4 +1,6 @@
+import { supportTab } from '../support/supportTab';
 import type { PocTabRow } from './home/PocTabRow';
+import { profileTab } from './profile/profileTab';
 
 /** The pages beside the payments, in their order. A capability joins with a line. */
-export const payrentTabs: readonly PocTabRow[] = [];
+export const payrentTabs: readonly PocTabRow[] = [supportTab, profileTab];

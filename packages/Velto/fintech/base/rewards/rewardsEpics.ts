@@ -127,15 +127,18 @@ const readClaim = (data: unknown): CouponClaimAnswer => {
   };
 };
 
-/** One at a time: the page shows which one is busy. */
+const offerIn = (coupon: AnswerFields): unknown => offersOf(coupon)[0]?.id;
+
 const claimRewardCoupon = suiteRequest({
   on: RewardActions.claimRewardCoupon,
+  overlap: 'first',
+  key: ({ payload }) => offerIn(payload),
   once: true,
   request: ({ payload: raw }, state, { ajax }) =>
     ajax
       .post<Answer>(
         claimCouponUrl(),
-        buildCouponClaimPayload([{ offer: { offerId: offersOf(raw)[0]?.id }, raw }], state),
+        buildCouponClaimPayload([{ offer: { offerId: offerIn(raw) }, raw }], state),
         headersWithAuthToken(state),
       )
       .pipe(map(({ response }) => ({ response: readClaim(response?.data) }))),

@@ -3,9 +3,17 @@ import type { AccountsRoutes } from '../accounts/accountsRoutes';
 import type { CheckoutRoutes } from '../checkout/checkoutRoutes';
 import type { LandingRoutes } from '../landing/landingRoutes';
 import type { PayrentRoutes } from '../payrent/payrentRoutes';
+import type { SupportRoutes } from '../support/supportRoutes';
 import type { ShellRoutes } from '../shell/shellRoutes';
+import type { TransactionsRoutes } from '../transactions/transactionsRoutes';
 
 /** The suite's routes, and what each is opened with. A capability joins with a line. */
 export type SuiteRoutes = JoinedRoutes<
-  LandingRoutes & ShellRoutes & PayrentRoutes & CheckoutRoutes & AccountsRoutes
+  LandingRoutes &
+    ShellRoutes &
+    PayrentRoutes &
+    CheckoutRoutes &
+    AccountsRoutes &
+    SupportRoutes &
+    TransactionsRoutes
 >;

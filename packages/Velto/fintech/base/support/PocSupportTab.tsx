@@ -34,7 +34,10 @@ export const PocSupportTab = () => {
 
   return (
     <>
-      <HelpAndSupportLayout contentStyle={styles.content} testID={pocProfileTestId.helpAndSupportProfileScreen}>
+      <HelpAndSupportLayout
+        contentStyle={styles.content}
+        testID={pocProfileTestId.helpAndSupportProfileScreen}
+      >
         <PressArea onPress={chat} style={styles.chat} testID="supportChat">
           <KitImage source={SUPPORT_IMAGES.bot} style={styles.bot} />
           <View style={styles.words}>

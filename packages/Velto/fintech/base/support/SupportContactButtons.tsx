@@ -60,7 +60,12 @@ export const SupportContactButtons = withPayRentAppOnly(() => {
           title={supportStrings.callUs}
         />
       )}
-      <Contact onPress={write} subtitle={emailUsSubtitle} testID="supportMail" title={supportStrings.emailUs} />
+      <Contact
+        onPress={write}
+        subtitle={emailUsSubtitle}
+        testID="supportMail"
+        title={supportStrings.emailUs}
+      />
     </View>
   );
 });

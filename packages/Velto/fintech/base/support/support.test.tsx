@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { isPocApp } from '@tavreno/common/platform/buildConfig';
 import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { faqEpics } from '../payrent/profile/faqEpics';
@@ -10,6 +10,7 @@ import { HelpChatScreen } from './chat/HelpChatScreen';
 import { FaqAccordionItem } from './faq/FaqAccordionItem';
 import { HelpTransactionListScreen } from './help/HelpTransactionListScreen';
 import { statusLineOf } from './help/statusLine';
+import { PocTabNavigator } from './maintenance/PocTabNavigator';
 import { PocSupportTab } from './PocSupportTab';
 
 jest.mock('@tavreno/common/platform/buildConfig', () => ({
@@ -43,8 +44,10 @@ beforeEach(() => {
 test('a search opens the answers and marks what it found', async () => {
   const trackEvent = jest.fn();
   const item = { qus: '', question: 'What is the fee (in %)?', answer: 'A small FEE.' };
-  const draw = (searchWords: string) => <FaqAccordionItem item={item} searchWords={searchWords} trackEvent={trackEvent} />;
-  const { rerender } = renderWith(undefined, draw(''));
+  const draw = (searchWords: string) => (
+    <FaqAccordionItem item={item} searchWords={searchWords} trackEvent={trackEvent} />
+  );
+  const { rerender } = render(draw(''));
   const isOpen = () => screen.queryByText('A small FEE.') !== null;
   expect(isOpen()).toBe(false);
   await press('faq_0');
@@ -78,7 +81,27 @@ test.each([
 ])('our people can be written to from %s', async (_app, isOwnApp, button) => {
   jest.mocked(isPocApp).mockReturnValue(isOwnApp);
   renderWith(await startPayRent({ epics }), PocSupportTab);
+  await settle();
   expect(screen.queryByTestId('supportMail')).toEqual(button);
+});
+
+test.each([
+  ['the main app', false, 'insuranceTab', ['paymentsTab', 'profileTab'], 'Go to Home Search'],
+  ['the main app', false, 'supportTab', ['paymentsTab', 'profileTab'], 'Go to Home Search'],
+  [
+    'the app for paying rent',
+    true,
+    'supportTab',
+    ['paymentsTab', 'supportTab', 'profileTab'],
+    'Chat with Us',
+  ],
+])('during a maintenance, %s (%s) opens %s', async (_app, isOwnApp, tabName, tabs, text) => {
+  jest.mocked(isPocApp).mockReturnValue(isOwnApp);
+  renderWith(await startPayRent({ epics }), PocTabNavigator, { tabName });
+  await settle();
+  const shown = screen.getAllByTestId(/^poc_tab_/).map(({ props }) => (props as { testID: string }).testID);
+  expect(shown).toEqual(tabs.map((tab) => `poc_tab_${tab}`));
+  expect(screen.getByText(text)).toBeOnTheScreen();
 });
 
 test('older payments come when they are asked for, five at a time', async () => {

@@ -97,7 +97,9 @@ export const SupportForm = ({ route }: { route: RouteProp<SuiteRoutes, 'supportF
         <CircleHelp color={accent} size={24} />
       </View>
       <RoleText style={styles.centred}>{payRentStrings.pleaseDescribeIssueYouAreFacing}</RoleText>
-      {phone !== '' && <RoleText tone="quiet">{`${payRentStrings.phoneNos}: ${phone}`}</RoleText>}
+      {phone !== '' && (
+        <RoleText style={styles.centred} tone="quiet">{`${payRentStrings.phoneNos}: ${phone}`}</RoleText>
+      )}
       <Field
         error={isAsked ? errors.email : ''}
         label={payRentStrings.emailId}
@@ -116,7 +118,6 @@ export const SupportForm = ({ route }: { route: RouteProp<SuiteRoutes, 'supportF
       <PrimaryButton
         isBusy={isSending}
         onPress={submit}
-        style={styles.submit}
         testID="supportFormSubmit"
         title={transactionStrings.send}
       />
@@ -125,11 +126,17 @@ export const SupportForm = ({ route }: { route: RouteProp<SuiteRoutes, 'supportF
 };
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', gap: 16, paddingHorizontal: 24, paddingTop: 16 },
-  mark: { width: 40, height: 40, alignItems: 'center', justifyContent: 'center', borderRadius: 20 },
+  page: { gap: 16, paddingHorizontal: 24, paddingTop: 16 },
+  mark: {
+    width: 40,
+    height: 40,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 20,
+  },
   centred: { textAlign: 'center' },
-  field: { alignSelf: 'stretch', gap: 4 },
+  field: { gap: 4 },
   input: { ...TEXT_STYLES.body, minHeight: 48, padding: 14, borderWidth: 1, borderRadius: 10 },
   long: { minHeight: 119, textAlignVertical: 'top' },
-  submit: { alignSelf: 'stretch' },
 });

@@ -65,6 +65,6 @@ export const getPaymentButtons = ({ order }: TransactionRecord): DocumentButton[
     ...(rentTypeId === HOUSE_RENT && hasArrived ? [mtpButtons.HRA_CLAIMING_RECEIPT] : []),
     mtpButtons.PAYMENT_RECEIPT,
     ...(order.convenienceFees ? [mtpButtons.CONVENIENCE_FEE_INVOICE] : []),
-    mtpButtons.SHARE_PAYMENT_PROOF,
+    ...(hasArrived ? [mtpButtons.SHARE_PAYMENT_PROOF] : []),
   ];
 };

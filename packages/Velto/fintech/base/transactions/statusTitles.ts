@@ -83,10 +83,12 @@ export const getStatusTitle: TitleOf = (...state) => titlesOf(...state)[1];
 
 interface StatusLook {
   readonly color: string;
+  /** Where the page is dark. */
+  readonly onDark?: string;
   readonly image: ComponentType<{ color: string; size: number }>;
 }
 
-const DONE: StatusLook = { color: COLORS.green5, image: CircleCheck };
+const DONE: StatusLook = { color: COLORS.green5, onDark: COLORS.green_36, image: CircleCheck };
 const UNDER_WAY: StatusLook = { color: COLORS.yellow7, image: Clock };
 const FAILED: StatusLook = { color: COLORS.red4, image: CircleAlert };
 
@@ -98,13 +100,15 @@ const LOOKS: Readonly<Record<string, StatusLook | undefined>> = {
   [TMstatus.ERROR]: FAILED,
 };
 
-export interface TitleObject extends StatusLook {
+export interface TitleObject extends Omit<StatusLook, 'onDark'> {
   readonly title: string;
   readonly status: string;
 }
 
-/** How a payment stands, in words and colour. By itself in the words of the tabs. */
-export const getTitleObj = (record: TransactionRecord, titleOf = getStatusTitle): TitleObject => {
-  const { status, id } = getStatus(record);
-  return { ...(LOOKS[status ?? ''] ?? UNDER_WAY), title: titleOf(status, id, record), status: status ?? '' };
+/** How a payment stands, in words and colour: those of the dark tabs, or of the older list. */
+export const getTitleObj = (record: TransactionRecord, isOlder = false): TitleObject => {
+  const { status = '', id } = getStatus(record);
+  const { color, onDark = color, image } = LOOKS[status] ?? UNDER_WAY;
+  const title = (isOlder ? titleText : getStatusTitle)(status, id, record);
+  return { title, color: isOlder ? color : onDark, image, status };
 };

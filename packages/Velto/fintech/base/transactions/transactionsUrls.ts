@@ -49,7 +49,7 @@ export const transactionsUrl = (
 export const documentUrl = (path: string, orderId: Id, docType: string): string =>
   rentPayUrl(`${path}/${encodeURIComponent(orderId)}?docType=${encodeURIComponent(docType)}`);
 
-export const paymentModesUrl = (): string => rentPayUrl('v1/payment-modes');
+export const paymentModesUrl = (): string => rentPayUrl('v1/transactions/payment-modes');
 
 export const cancelPolicyUrl = (orderId: Id): string =>
   rentPayUrl(`v1/policies/${encodeURIComponent(orderId)}/cancel`);

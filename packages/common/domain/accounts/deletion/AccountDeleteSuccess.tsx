@@ -22,7 +22,7 @@ export const AccountDeleteSuccess = ({ dark = false, onOk }: AccountDeleteSucces
     dark={dark}
     footer={
       <View style={styles.footer}>
-        <PrimaryButton onPress={onOk} testID="deletedOk" title={BUTTONS_TXT.OK_UC} />
+        <PrimaryButton onPress={onOk} testID="accountDeletedOk" title={BUTTONS_TXT.OK_UC} />
       </View>
     }
     header={null}

@@ -24,7 +24,7 @@ export const DropCallCard = ({ trackEvent, style }: DropCallCardProps) => {
         <BaseText look={styles.first}>Calling to verify your number</BaseText>
         <BaseText look={styles.second}>No need to answer your call</BaseText>
       </View>
-      <BaseText look={styles.consent} numberOfLines={2}>
+      <BaseText look={styles.consent}>
         {
           'By proceeding, your phone number will be verified by Truecaller\nand you Thereby accept to the Terms & Conditions.'
         }
@@ -54,5 +54,11 @@ const styles = StyleSheet.create({
     color: COLORS.black2,
   },
   second: { fontFamily: FONTS.appFont, fontSize: 12, lineHeight: 14, color: COLORS.darkGrey },
-  consent: { fontFamily: FONTS.appFont, fontSize: 10, textAlign: 'center', color: COLORS.grey5 },
+  consent: {
+    marginHorizontal: -12,
+    fontFamily: FONTS.appFont,
+    fontSize: 10,
+    textAlign: 'center',
+    color: COLORS.grey5,
+  },
 });

@@ -59,13 +59,13 @@ const withEmailCode = ({ userdata, ...edit }: LoginProfileEdit, email: string, o
   source: SOURCE_OTP_SCREEN,
 });
 
-/** Answers whether a press counts: the first does, and then one a second. */
-const usePressGuard = () => {
-  const last = useRef(-Infinity);
+/** Answers whether a press counts: on each card the first does, and then one a second. */
+const usePressGuard = (step: LoginStepName) => {
+  const last = useRef({ step, time: -Infinity });
   return (): boolean => {
-    const now = performance.now();
-    if (now - last.current < SLIP) return false;
-    last.current = now;
+    const time = performance.now();
+    if (last.current.step === step && time - last.current.time < SLIP) return false;
+    last.current = { step, time };
     return true;
   };
 };
@@ -86,7 +86,7 @@ export const useFlipLogin = ({
   const [details, setDetails] = useState<OwnerDetails>({ name: '', email: '' });
   const [isBusy, begin] = useAttempt();
   const card = useRef<LoginCardHandle>(null);
-  const counts = usePressGuard();
+  const counts = usePressGuard(step);
   const phoneNumber = wholeNumber(phone);
 
   const { screenName } = steps[step];

@@ -9,7 +9,7 @@ interface LandingSectionProps {
   isLight?: boolean;
   /** About as high as what it shows, for one that is drawn when somebody comes near. */
   waitsWithHeight?: number;
-  children: ReactNode;
+  children: ReactNode | (() => ReactNode);
 }
 
 /** A section that breaks leaves the rest of the page alone. */

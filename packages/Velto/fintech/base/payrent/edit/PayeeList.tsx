@@ -1,4 +1,3 @@
-import { useEffect, useRef } from 'react';
 import { ActivityIndicator, Keyboard, ScrollView, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { reqStatus } from '@tavreno/common/shared/constants/requestStates';
@@ -59,9 +58,6 @@ export const PayeeList = ({ inset, onAddPress }: { inset: number; onAddPress: ()
   const { line } = useRoles();
   const payees = useSuiteSelector(getSavedPayees);
   const chosen = useSuiteSelector((state) => getPayeeKey(getFormPayee(state)));
-  const list = useRef<ScrollView>(null);
-  // Who was just added stands first.
-  useEffect(() => list.current?.scrollTo({ x: 0 }), [payees.length]);
   const choose = (payee: Payee): void => {
     Keyboard.dismiss();
     dispatch(POCActions.resetCheckeoutConvFee());
@@ -71,7 +67,8 @@ export const PayeeList = ({ inset, onAddPress }: { inset: number; onAddPress: ()
     <View style={styles.list}>
       <RoleText tone="quiet">{editBasketStrings.payingTo}</RoleText>
       <ScrollView
-        ref={list}
+        // Who was just added stands first: the list starts there again.
+        key={payees.length}
         accessibilityRole="radiogroup"
         contentContainerStyle={[styles.tiles, { paddingHorizontal: inset }]}
         horizontal

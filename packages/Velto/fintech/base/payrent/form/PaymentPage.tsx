@@ -9,6 +9,8 @@ import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { ExhaustedCategoryWarning } from '../categories/ExhaustedCategoryWarning';
 import { onChangeCategory } from '../onboarding/changeCategory';
+import { ExitOfferTimer } from '../exit/ExitOfferTimer';
+import { useLeavingQuestion } from '../exit/useLeavingQuestion';
 import { OnboardingCategorySwitcher } from '../onboarding/OnboardingCategorySwitcher';
 import { OnboardingHeader } from '../onboarding/OnboardingHeader';
 import { PocOnboardingSelectors } from '../onboarding/PocOnboardingSelectors';
@@ -43,6 +45,7 @@ export const PaymentPage = ({
   const dispatch = useDispatch();
   const navigation = useSuiteNavigation();
   const isFocused = useIsFocused();
+  const askBeforeLeaving = useLeavingQuestion();
   const isExhausted = useSuiteSelector(POCSelectors.isSelectedCategoryExhausted);
   const isPaying = useSuiteSelector(getIsPaying);
   const isListOpen = useSuiteSelector(PocOnboardingSelectors.getShowAllCategories) && canChangeCategory;
@@ -58,9 +61,14 @@ export const PaymentPage = ({
     Keyboard.dismiss();
     onChangeCategory({ showAllCategories: isListOpen, dispatch });
   };
+  /** The steps of a first payment lead back to its page, which asks. */
+  const leave = (): void => {
+    if (step === undefined) askBeforeLeaving(() => backPress(navigation));
+    else backPress(navigation);
+  };
   const goBack = (): void => {
     if (isListOpen && !isExhausted) toggleList();
-    else if (!isPaying) backPress(navigation);
+    else if (!isPaying) leave();
   };
 
   return (
@@ -82,6 +90,7 @@ export const PaymentPage = ({
           onBack={goBack}
           testID={testID}
         >
+          <ExitOfferTimer />
           {banner}
           <View style={styles.column}>
             <ExhaustedCategoryWarning />

@@ -12,6 +12,8 @@ export interface PayableAmounts {
   readonly totalPayableAmount: number;
   /** What paying costs beside the amount. It is part of the total. */
   readonly convFee?: number;
+  /** Of the protection that is bought with it: also part of the total, and nobody pays it unseen. */
+  readonly premium?: number;
   /** What discounts have taken off the total. */
   readonly totalSavings?: number;
 }
@@ -36,10 +38,14 @@ interface TotalPayButtonProps {
 
 const price = (rupees: number): string => getFormattedPrice(rupees, true, false);
 
-const noteOf = ({ convFee = 0, totalSavings = 0 }: PayableAmounts): string =>
-  [convFee > 0 && `Includes ${price(convFee)} fee`, totalSavings > 0 && `You save ${price(totalSavings)}`]
+const noteOf = ({ convFee = 0, premium = 0, totalSavings = 0 }: PayableAmounts): string => {
+  const included = [convFee > 0 && `${price(convFee)} fee`, premium > 0 && `${price(premium)} protection`]
+    .filter(Boolean)
+    .join(', ');
+  return [included && `Includes ${included}`, totalSavings > 0 && `You save ${price(totalSavings)}`]
     .filter(Boolean)
     .join(' · ');
+};
 
 /** Pays the sum that it names. The line above it leads to what the sum is made of. */
 export const TotalPayButton = ({
@@ -64,7 +70,7 @@ export const TotalPayButton = ({
           onPress={onArrowPress}
           style={styles.line}
         >
-          <RoleText kind="note" numberOfLines={1} style={styles.note} testID={convFeeTestID} tone="quiet">
+          <RoleText kind="note" numberOfLines={2} style={styles.note} testID={convFeeTestID} tone="quiet">
             {!fromRetScreen && noteOf(data)}
           </RoleText>
           <RoleText kind="note">{fromRetScreen ? 'Hide details' : 'Details'}</RoleText>

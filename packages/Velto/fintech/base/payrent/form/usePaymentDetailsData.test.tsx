@@ -21,6 +21,7 @@ test('the parts of a payment add up to its total, and without a fee there is non
   expect(shown?.convenienceData).toEqual({
     totalPayableAmount: 25_250.2,
     convFee: 250.2,
+    premium: 0,
     totalSavings: 100.1,
   });
   expect(shown?.rows.map(({ title, amount, isDiscount }) => [title, isDiscount ? -amount : amount])).toEqual([

@@ -84,16 +84,19 @@ const describe = (flow: PocPaymentFlow, parts: ReturnType<typeof partsOf>): Paym
       convenienceData: {
         totalPayableAmount: 0,
         convFee: 0,
+        premium: 0,
         totalSavings: 0,
       },
       rows: [],
     };
   const saved = sum(discounts.map((discount) => discount.amount));
+  const paidPremium = isProtected ? premium : 0;
   return {
     flow,
     convenienceData: {
-      totalPayableAmount: sum([amount, fee, subscription, isProtected ? premium : 0]),
+      totalPayableAmount: sum([amount, fee, subscription, paidPremium]),
       convFee: fee,
+      premium: paidPremium,
       totalSavings: saved,
     },
     rows: [

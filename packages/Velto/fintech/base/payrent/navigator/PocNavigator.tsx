@@ -3,6 +3,7 @@ import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { CreditFraudReportContainer } from '../../support/fraud/CreditFraudReportContainer';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';
 import { POCSelectors } from '../state/POCSelectors';
 import type { CategoryOption } from '../state/pocTypes';
@@ -20,6 +21,8 @@ export interface PocNavigatorProps {
   /** Stands in for `fromPage`. */
   from?: string;
   fragment?: boolean;
+  /** The host shows the suite over its own screens. */
+  isModal?: boolean;
   fromOnboarding?: boolean;
   /** The list of a service's addresses, as JSON. */
   orderConfigurations?: string;
@@ -46,6 +49,7 @@ export const PocNavigator = ({ rows, ...given }: PocNavigatorProps & { rows: Scr
   const isPgService = useSuiteSelector((state) => ServiceSelectors.getServiceName(state) === 'pg');
   const options = useSuiteSelector(POCSelectors.getFendlowSectionsData);
   const selectedOption = getFendlowOptionDetailsById(pocPillId, options);
+  if (given.isModal && initialRouteName === 'CREDIT_FRAUD') return <CreditFraudReportContainer />;
   return (
     <ScreenStack
       initialParams={{

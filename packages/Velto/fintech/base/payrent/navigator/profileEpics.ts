@@ -1,13 +1,16 @@
 import { filter, map } from 'rxjs';
 import { POCLoginActions } from '@tavreno/common/frame/state/common/POCLoginActions';
+import { userDetailsSuccess } from '@tavreno/common/frame/state/common/userActions';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { POCActions } from '../state/POCActions';
 
-/** Who logs in on the way may have paid before. */
+/** On the way to paying rent, and anywhere else. */
+const LOGINS: readonly string[] = [POCLoginActions.userDetailsSuccess.type, userDetailsSuccess.type];
+
+/** Who logs in may have paid before. */
 const askAfterLogin: AppEpic = (actions) =>
   actions.pipe(
-    filter(POCLoginActions.userDetailsSuccess.match),
-    filter(({ error }) => !error),
+    filter(({ type, error }) => LOGINS.includes(type) && !error),
     map(() => POCActions.fetchPocUserProfile()),
   );
 

@@ -1,28 +1,40 @@
-import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 import type { RouteProp } from '@react-navigation/native';
-import Animated, { SlideInDown } from 'react-native-reanimated';
 import { useStore } from 'react-redux';
+import { RENT_PAY_EVENT_CATEGORIES } from '@tavreno/common/frame/analytics/RENT_PAY_EVENT_CATEGORIES';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { payRentStrings } from '@tavreno/common/shared/strings/payRentStrings';
+import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { Section } from '@tavreno/common/ui/screens/Section';
+import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { DuruvoZivoSelectors } from '../../lending/subscription/DuruvoZivoSelectors';
+import { AnimationQueue } from '../../rewards/cards/AnimationQueue';
+import { useMagicCardContext } from '../../rewards/cards/MagicCardContext';
+import { MagicCardProvider } from '../../rewards/cards/MagicCardProvider';
+import { MagicCardContentWrapper, MagicCardScreenWrapper } from '../../rewards/cards/MagicCardWrappers';
+import { MagicCoinCard } from '../../rewards/cards/MagicCoinCard';
+import { OpenableGiftCard } from '../../rewards/cards/OpenableGiftCard';
+import { SlideInViewV2, type SlideInHandle } from '../../rewards/cards/SlideInViewV2';
+import { SuccessLottieOverlay } from '../../rewards/cards/SuccessLottieOverlay';
+import { CouponSelector } from '../../rewards/coupons/CouponSelector';
+import { trackEvent } from '../../shared/analytics';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { resetActionOnHomePressed } from '../navigator/openInstead';
 import { getPaidPayment } from '../payment/paymentRun';
+import { EC } from '../shared/payRentEvents';
 import { BoughtProtection } from './BoughtProtection';
-import { CoinCard } from './CoinCard';
 import { PaymentReceipt } from './PaymentReceipt';
 import { resetAfterPayment } from './resetAfterPayment';
 import { SuccessOffers } from './SuccessOffers';
 import { TransactionStatus } from './TransactionStatus';
 import { TransactionSuccessTestIds as IDS } from './TransactionSuccessTestIds';
-import { useCoinCard } from './useCoinCard';
+import { useEarnedCards } from './useEarnedCards';
 import { usePaymentRatingPrompt } from './usePaymentRatingPrompt';
 import { WhatsAppQuestion } from './WhatsAppQuestion';
 
@@ -30,23 +42,49 @@ const ONLY_SUBSCRIPTION = 'onlySubscription';
 
 /** First the status has the page for itself. */
 const MORE_AFTER = 4000;
-const SLIDE = SlideInDown.duration(1000);
+const SLIDE = 1000;
+
+/** What is new on the page has its place by then. */
+const APPEARED = 350;
+
+/** The closed card with cashback, once it is known. */
+const EarnedGiftCard = ({ orderId }: { orderId: number | string }) => {
+  const { couponId, id, status } = useSuiteSelector((state) => CouponSelector.getCardOfOrder(state, orderId));
+  const card = couponId ?? id;
+  const isThere = Boolean(status);
+  const { scrollListRef } = useMagicCardContext();
+  useEffect(() => {
+    if (!isThere) return undefined;
+    trackEvent(EC.TRANSACTION_SUCCESS_PAGE, RENT_PAY_EVENT_CATEGORIES.GIFT_CARD_SEEN);
+    const timer = setTimeout(() => scrollListRef.current?.scrollToEnd(), APPEARED);
+    return () => clearTimeout(timer);
+  }, [isThere, scrollListRef]);
+  return isThere && (typeof card === 'number' || typeof card === 'string') ? (
+    <OpenableGiftCard couponId={card} orderId={orderId} source={EC.TRANSACTION_SUCCESS_PAGE} />
+  ) : null;
+};
 
 /** What the payment has brought, and what is left to ask. One thing at a time. */
 const AfterStatus = ({ orderId }: { orderId?: number | string }) => {
-  const { amount, isOver } = useCoinCard(orderId);
-  const [isIn, setIn] = useState(false);
+  const { coinAmount, showsGiftCard, isOver } = useEarnedCards(orderId);
+  const slide = useRef<SlideInHandle>(null);
   useEffect(() => {
-    const timer = setTimeout(() => setIn(true), MORE_AFTER);
+    const timer = setTimeout(() => slide.current?.startAnimation(SLIDE), MORE_AFTER);
     return () => clearTimeout(timer);
   }, []);
-  if (!isIn) return null;
   return (
-    <Animated.View entering={SLIDE} style={styles.more} testID={IDS.TSS_REWARD_CONTAINER}>
-      {amount !== undefined && <CoinCard amount={amount} />}
-      {isOver && <WhatsAppQuestion />}
-      {isOver && <SuccessOffers />}
-    </Animated.View>
+    <SlideInViewV2 ref={slide}>
+      <View style={styles.more} testID={IDS.TSS_REWARD_CONTAINER}>
+        {coinAmount !== undefined && <MagicCoinCard amount={coinAmount} />}
+        {showsGiftCard && orderId !== undefined && <EarnedGiftCard orderId={orderId} />}
+        {isOver && (
+          <View style={styles.rest}>
+            <WhatsAppQuestion />
+            <SuccessOffers />
+          </View>
+        )}
+      </View>
+    </SlideInViewV2>
   );
 };
 
@@ -66,49 +104,71 @@ export const TransactionSuccessScreen = ({ route }: TransactionSuccessProps) => 
   useEffect(() => resetAfterPayment(store, paid), [store, paid]);
   usePaymentRatingPrompt();
 
+  const scroller = useRef<ScrollView>(null);
+
   return (
-    <Screen
-      dark
-      footer={
-        !onlySubscription && (
-          <View style={styles.footer}>
-            <PrimaryButton
-              onPress={resetActionOnHomePressed}
-              testID={IDS.TSS_GO_TO_HOME_BUTTON}
-              title={payRentStrings.goToHome}
+    <MagicCardProvider>
+      <MagicCardScreenWrapper scrollRef={scroller}>
+        <Screen
+          dark
+          footer={
+            !onlySubscription && (
+              <View style={styles.footer}>
+                <PrimaryButton
+                  onPress={resetActionOnHomePressed}
+                  testID={IDS.TSS_GO_TO_HOME_BUTTON}
+                  title={payRentStrings.goToHome}
+                />
+                <PressArea
+                  hitSlop={8}
+                  onPress={() => navigation.navigate('MTP_SCREEN')}
+                  style={styles.history}
+                  testID={IDS.TSS_GO_TO_MTP_BUTTON}
+                >
+                  <RoleText tone="accent">{payRentStrings.goToTransaction}</RoleText>
+                </PressArea>
+              </View>
+            )
+          }
+          header={null}
+          onBack={() => backPress(navigation)}
+          scrollView={scroller}
+          testID={IDS.TSS_SAFE_AREA_VIEW}
+        >
+          <MagicCardContentWrapper>
+            <TransactionStatus
+              isReturningUserBeforeTransaction={paid?.wasReturningUser}
+              newSubscription={paid?.payment.isDuruvoZivoApplied}
+              onPayNow={resetActionOnHomePressed}
+              onlySubscription={onlySubscription}
+              orderId={paid?.orderId}
+              pocSubscription={isSubscriber}
+              renderReceipt={(receiptInfo) =>
+                paid && <PaymentReceipt paid={paid} receiptInfo={receiptInfo} />
+              }
             />
-          </View>
-        )
-      }
-      header={null}
-      onBack={() => backPress(navigation)}
-      testID={IDS.TSS_SAFE_AREA_VIEW}
-    >
-      <TransactionStatus
-        isReturningUserBeforeTransaction={paid?.wasReturningUser}
-        newSubscription={paid?.payment.isDuruvoZivoApplied}
-        onPayNow={resetActionOnHomePressed}
-        onlySubscription={onlySubscription}
-        orderId={paid?.orderId}
-        pocSubscription={isSubscriber}
-        renderReceipt={(receiptInfo) => paid && <PaymentReceipt paid={paid} receiptInfo={receiptInfo} />}
-      />
-      {paid && (
-        <Section name="The protection of a payment">
-          <View style={styles.protection}>
-            <BoughtProtection paid={paid} />
-          </View>
-        </Section>
-      )}
-      <Section name="After a payment">
-        <AfterStatus orderId={paid?.orderId} />
-      </Section>
-    </Screen>
+            {paid && (
+              <Section name="The protection of a payment">
+                <View style={styles.protection}>
+                  <BoughtProtection paid={paid} />
+                </View>
+              </Section>
+            )}
+            <Section name="After a payment">
+              <AfterStatus orderId={paid?.orderId} />
+            </Section>
+          </MagicCardContentWrapper>
+        </Screen>
+      </MagicCardScreenWrapper>
+      <SuccessLottieOverlay onFinishDarkLottieAnim={() => AnimationQueue.executeNextAnimation()} />
+    </MagicCardProvider>
   );
 };
 
 const styles = StyleSheet.create({
   protection: { paddingHorizontal: 16, paddingBottom: 16 },
-  more: { gap: 16, paddingHorizontal: 16, paddingBottom: 8 },
-  footer: { paddingHorizontal: 16, paddingVertical: 12 },
+  more: { gap: 16, paddingBottom: 8 },
+  rest: { gap: 16, paddingHorizontal: 16 },
+  footer: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  history: { alignSelf: 'center' },
 });

@@ -1,7 +1,3 @@
-import { SYMBOLS } from '@tavreno/common/shared/strings/SYMBOLS';
-
-const { RUPEE_SYMBOL } = SYMBOLS;
-
 export const outcomeStrings = {
   // The success page
   congratulations: 'Congratulations! You are now a',
@@ -17,9 +13,6 @@ export const outcomeStrings = {
   totalPaid: 'Total with fee',
   transactionId: 'Transaction ID',
   utr: 'Bank reference (UTR)',
-
-  cashback: (amount: string): string => `${RUPEE_SYMBOL}${amount} cashback`,
-  cashbackEarned: 'You have earned it with this payment.',
 
   paidAgainTitle: 'Your next payment costs less',
   paidAgainText: 'Pay again soon, and the fee shows your discount.',

@@ -1,7 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { FBSdk } from '@tavreno/common/platform/FBSdk';
 import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
+import { AnimationQueue } from '../../rewards/cards/AnimationQueue';
 import { scratchCardEpics } from '../../rewards/cards/scratchCardEpics';
+import { couponEpics } from '../../rewards/coupons/couponEpics';
 import { payoutEpics } from '../payment/payoutEpics';
 import { PaymentRunActions, type TakenPayment } from '../payment/paymentRun';
 import { accountType } from '../state/accountType';
@@ -14,6 +16,7 @@ import { TransactionSuccessScreen } from './TransactionSuccessScreen';
 jest.mock('@tavreno/common/platform/FBSdk', () => ({ FBSdk: { logPurchase: jest.fn() } }));
 
 const ORDER = 730_012;
+const STEP = 100;
 
 const paid: TakenPayment = {
   payment: {
@@ -49,14 +52,21 @@ const statusOf = (...orders: object[]) => {
 };
 
 const open = async (instead?: (request: SentRequest) => Answer | undefined, payment = paid) => {
-  const app = await startPayRent({ epics: [...payoutEpics, ...scratchCardEpics, ...supportEpics], instead });
+  const app = await startPayRent({
+    epics: [...payoutEpics, ...couponEpics, ...scratchCardEpics, ...supportEpics],
+    instead,
+  });
   const amount = { component: 'amount', value: '1,25,000', isValid: true } as const;
   app.dispatch(POCActions.updateInputValue(amount));
   app.dispatch(PaymentRunActions.verified(payment));
   const page = renderWith(app, TransactionSuccessScreen);
   await act(() => jest.advanceTimersByTimeAsync(1));
   const asked = (part: string) => app.sent.filter(({ url }) => url.includes(part)).length;
-  const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  /** In steps: what the page draws sets further timers. */
+  const wait = async (ms: number): Promise<void> => {
+    for (let left = ms; left > 0; left -= STEP)
+      await act(() => jest.advanceTimersByTimeAsync(Math.min(left, STEP)));
+  };
   return { ...app, ...page, asked, wait };
 };
 
@@ -117,16 +127,31 @@ test('the form is clean for the next payment, while the page still tells of this
   );
 });
 
-test('the cashback comes after the status, and then the question about WhatsApp, which only a press answers', async () => {
-  const { wait, asked, getState } = await open(({ url }) =>
-    url.includes('scratch-cards') ? COIN : undefined,
-  );
-  await wait(3900);
-  expect(screen.queryByText('₹50 cashback')).toBeNull();
-  await wait(200);
-  expect(screen.getByText('₹50 cashback')).toBeOnTheScreen();
-  expect(screen.queryByTestId('whatsAppQuestion')).toBeNull();
-  await wait(5000);
+const GIFT = { body: { data: { id: 61, status: 'UNCLAIMED', amount: 40 } } };
+const cards = ({ url }: SentRequest): Answer | undefined => {
+  if (url.includes('scratch-cards')) return COIN;
+  return url.includes('coupon-cards') ? GIFT : undefined;
+};
+
+// No player reports in a test: all of this goes by the clock.
+test('one thing at a time: intro, status, coin card, closed card, and a question that only a press answers', async () => {
+  const { wait, asked, getState } = await open(cards);
+  const shown = () =>
+    ['dark_intro', 'coin_splash', 'coinCard', 'closed_card_61', 'whatsAppQuestion'].filter((id) =>
+      screen.queryByTestId(id),
+    );
+  expect(shown()).toEqual(['dark_intro']);
+  await wait(4900);
+  expect(shown()).toEqual([]);
+  await wait(1500);
+  expect(shown()).toEqual(['coin_splash']);
+  await wait(5500);
+  expect(shown()).toEqual(['coinCard']);
+  expect(screen.getAllByLabelText('₹50')).not.toHaveLength(0);
+  await wait(1200);
+  expect(shown()).toEqual(['coinCard', 'closed_card_61']);
+  await wait(1500);
+  expect(shown()).toEqual(['coinCard', 'closed_card_61', 'whatsAppQuestion']);
   expect(asked('opt-whatsapp')).toBe(0);
   fireEvent.press(screen.getByText('Yes, please'));
   await settle();
@@ -140,8 +165,16 @@ test.each<[string, Answer, TakenPayment]>([
   ['a failed request', { status: 500 }, paid],
   ['no order', COIN, { ...paid, orderId: undefined }],
 ])('with %s the page goes on without cashback', async (_case, answer, payment) => {
-  const { wait } = await open(({ url }) => (url.includes('scratch-cards') ? answer : undefined), payment);
-  await wait(4100);
+  const { wait } = await open(({ url }) => (url.includes('-cards') ? answer : undefined), payment);
+  await wait(9000);
   expect(screen.queryByTestId('coinCard')).toBeNull();
   expect(screen.getByTestId('whatsAppQuestion')).toBeOnTheScreen();
+});
+
+test('a page that was left takes its steps along', async () => {
+  const { wait, unmount, asked } = await open(cards);
+  unmount();
+  await wait(20_000);
+  expect(asked('-cards')).toBe(0);
+  expect(AnimationQueue.queue).toEqual([]);
 });

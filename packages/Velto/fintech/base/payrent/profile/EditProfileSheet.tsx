@@ -11,6 +11,7 @@ import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
+import { scale } from '@tavreno/common/ui/theme/wholeScaling';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { usePocSafeAreaInsets } from '../shared/usePocSafeAreaInsets';
 import { PocProfileActions } from './PocProfileActions';
@@ -134,7 +135,7 @@ const styles = StyleSheet.create({
   avatars: { columnGap: 10 },
   avatar: { padding: 2, borderWidth: 2, borderColor: 'transparent', borderRadius: AVATAR },
   chosen: { borderColor: ROLES.dark.accent },
-  name: { fontFamily: FONTS.appFontMedium, fontSize: 18 },
+  name: { fontFamily: FONTS.appFontMedium, fontSize: scale(18) },
   buttons: { flexDirection: 'row', columnGap: 12 },
   half: { flex: 1 },
   cancel: {

@@ -20,6 +20,7 @@ import { hideModal, showPocModal } from '../modal/showPocModal';
 import { POCActions } from '../state/POCActions';
 import { EditProfileSheet } from './EditProfileSheet';
 import { PocProfileSelectors } from './PocProfileSelectors';
+import { LastRentTransactions } from '../../transactions/LastRentTransactions';
 import { ProfileLogoutModal } from './ProfileLogoutModal';
 import { ProfileRowItem, type ProfileRow } from './ProfileRowItem';
 
@@ -102,6 +103,7 @@ const Payer = () => {
         }
         testID="profileTab"
       >
+        <LastRentTransactions />
         {ROWS.map((item) => (
           <ProfileRowItem key={item.key} item={item} onPress={open} />
         ))}

@@ -1,4 +1,10 @@
-import { StyleSheet, View, type LayoutChangeEvent, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  type LayoutChangeEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
 import Animated, {
   interpolate,
   useAnimatedStyle,
@@ -6,12 +12,19 @@ import Animated, {
   useSharedValue,
   type SharedValue,
 } from 'react-native-reanimated';
-import { numberWithCommas } from '@tavreno/common/shared/format/numberWithCommas';
 import { SYMBOLS } from '@tavreno/common/shared/strings/SYMBOLS';
-import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
+import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { CountUpNumber } from '../../shared/CountUpNumber';
-import { CARD_HT, CARD_WIDTH, CASHBACK_SIZE, PARTICLE_CELLS, PARTICLE_SIZE, THEME_COLOR, type ParticleCell } from './cardSizes';
+import {
+  CARD_HT,
+  CARD_WIDTH,
+  CASHBACK_SIZE,
+  PARTICLE_CELLS,
+  PARTICLE_SIZE,
+  THEME_COLOR,
+  type ParticleCell,
+} from './cardSizes';
 import { CoinCardThemeBg } from './CoinCardThemeBg';
 import { REWARD_CARD_IMAGES } from './REWARD_CARD_IMAGES';
 
@@ -58,6 +71,13 @@ export interface AnimatedMagicCardProps {
 const FOLDED = CARD_HT / 2;
 const HEIGHTS = [FOLDED, CARD_HT];
 const COUNT_TIME = 900;
+const TITLE = 'cashback earned';
+
+/** What a part is like at a height of the card. */
+const between = (height: number, folded: number, full: number): number => {
+  'worklet';
+  return interpolate(height, HEIGHTS, [folded, full], 'clamp');
+};
 
 /** The cashback of a payment: a coin over its amount, or, folded, beside it. */
 export const AnimatedMagicCard = ({
@@ -71,42 +91,52 @@ export const AnimatedMagicCard = ({
 }: AnimatedMagicCardProps) => {
   const titleConfig = useSharedValue({ x: 0, y: 0 });
 
-  const between = (folded: number, full: number): number => {
-    'worklet';
-    return interpolate(cardHeight.get(), HEIGHTS, [folded, full], 'clamp');
-  };
-
   const body = useAnimatedStyle(() => ({ height: cardHeight.get() }));
-  const firstBox = useAnimatedStyle(() => ({ width: between(0.3 * CARD_WIDTH, CARD_WIDTH) }));
+  const firstBox = useAnimatedStyle(() => ({
+    width: between(cardHeight.get(), 0.3 * CARD_WIDTH, CARD_WIDTH),
+  }));
   const secondBox = useAnimatedStyle(() => ({
-    width: between(0.7 * CARD_WIDTH, CARD_WIDTH),
-    transform: [{ translateX: between(0.3 * CARD_WIDTH, 0) }, { translateY: between(0, FOLDED) }],
+    width: between(cardHeight.get(), 0.7 * CARD_WIDTH, CARD_WIDTH),
+    transform: [
+      { translateX: between(cardHeight.get(), 0.3 * CARD_WIDTH, 0) },
+      { translateY: between(cardHeight.get(), 0, FOLDED) },
+    ],
   }));
   const coin = useAnimatedStyle(() => {
-    const size = between(CASHBACK_SIZE - 10, CASHBACK_SIZE);
+    const size = between(cardHeight.get(), CASHBACK_SIZE - 10, CASHBACK_SIZE);
     return { width: size, height: size, transform: [{ scale: coinScale?.get() ?? 1 }] };
   });
   const halfLayer = useAnimatedStyle(() => ({
     opacity: interpolate(cardHeight.get(), [FOLDED, CARD_HT / 1.77, CARD_HT], [1, 0, 0]),
   }));
-  const fullLayer = useAnimatedStyle(() => ({ opacity: between(0, 1) }));
+  const fullLayer = useAnimatedStyle(() => ({ opacity: between(cardHeight.get(), 0, 1) }));
   const title = useAnimatedStyle(() => {
     const { x, y } = titleConfig.get();
     return {
-      fontSize: between(14, 24),
-      transform: [{ translateX: between(-x, 0) }, { translateY: between(y ? 20 - y : 0, 20) }],
+      fontSize: between(cardHeight.get(), 14, 24),
+      transform: [
+        { translateX: between(cardHeight.get(), -x, 0) },
+        { translateY: between(cardHeight.get(), y ? 20 - y : 0, 20) },
+      ],
     };
   });
   const progress = useDerivedValue(() => {
     const state = particleState.get();
-    return state >= 0 && state < 1 ? state : between(2, 1);
+    return state >= 0 && state < 1 ? state : between(cardHeight.get(), 2, 1);
   });
 
-  const note = (
-    <SimpleText style={styles.note} text="Cashback you have earned" type={textTypes.small} />
-  );
+  const amount = (style: StyleProp<TextStyle>) =>
+    startCashAnim && (
+      <CountUpNumber
+        end={cashbackAmount}
+        fontFamily={FONTS.appFontMedium}
+        prefix={SYMBOLS.RUPEE_SYMBOL}
+        style={[styles.amount, style]}
+        time={COUNT_TIME}
+      />
+    );
   return (
-    <Animated.View onLayout={onLayout} style={[styles.body, style, body]} testID="coinCard">
+    <Animated.View onLayout={onLayout} style={[styles.body, style, body]}>
       <CoinCardThemeBg />
       {PARTICLE_CELLS.map((cell) => (
         <CardParticle coordConfig={cell} key={cell.image} progress={progress} />
@@ -119,24 +149,30 @@ export const AnimatedMagicCard = ({
           onLayout={({ nativeEvent: { layout } }) => titleConfig.set({ x: layout.x, y: layout.y })}
           style={[styles.title, title]}
         >
-          <CountUpNumber
-            end={startCashAnim ? cashbackAmount : 0}
-            prefix={SYMBOLS.RUPEE_SYMBOL}
-            time={COUNT_TIME}
-          />
+          {TITLE}
         </Animated.Text>
-        <Animated.View style={[styles.layer, halfLayer]}>{note}</Animated.View>
-        <Animated.View style={[styles.layer, fullLayer]}>{note}</Animated.View>
+        <Animated.View style={[styles.layer, fullLayer]}>{amount(styles.fullAmount)}</Animated.View>
+        <Animated.View
+          accessibilityElementsHidden
+          aria-hidden
+          importantForAccessibility="no-hide-descendants"
+          style={[styles.layer, styles.half, halfLayer]}
+        >
+          {amount(styles.halfAmount)}
+        </Animated.View>
       </Animated.View>
     </Animated.View>
   );
 };
-void numberWithCommas; void View; void FONTS; void THEME_COLOR;
+
 const styles = StyleSheet.create({
   body: { width: CARD_WIDTH, overflow: 'hidden', borderRadius: 10 },
   box: { position: 'absolute', height: FOLDED, alignItems: 'center', justifyContent: 'center' },
   particle: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
-  title: {},
-  layer: {},
-  note: {},
+  title: { color: THEME_COLOR.DARK.title_color, fontFamily: FONTS.appFont },
+  layer: { position: 'absolute', left: 0, right: 0, top: 0, alignItems: 'center' },
+  half: { top: 42, alignItems: 'flex-start' },
+  amount: { color: VELTO_COLORS.yellow31 },
+  fullAmount: { fontSize: 44, lineHeight: 54 },
+  halfAmount: { fontSize: 32, lineHeight: 40 },
 });

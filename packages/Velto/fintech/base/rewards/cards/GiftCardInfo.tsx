@@ -14,7 +14,7 @@ import { CouponSelector } from '../coupons/CouponSelector';
 import { GIFT_CARD_TYPES, isExpired, isRedeemed } from '../rewardCards';
 import { ClaimedBadge, ClaimedExpiredBadge } from './cardBadges';
 import { initialSizes, updatedSizes, type GiftCardTexts, type GiftCardType } from './giftCardTexts';
-import { GoldenGradientText } from './GoldenGradientText';
+import { GOLDEN_BACK, GoldenGradientText } from './GoldenGradientText';
 import { REWARD_CARD_IMAGES } from './REWARD_CARD_IMAGES';
 import { wideCard } from './wideCard';
 
@@ -79,11 +79,13 @@ export const GiftCardInfo = ({
           <>
             {line1 && <SimpleText fontType="medium" style={[styles.centred, tint]} text={line1} />}
             {line2 && (
-              <GoldenGradientText
-                fontSize={sizes.amount[0] + 4}
-                lineHeight={sizes.amount[1] + 4}
-                value={line2}
-              />
+              <View style={[styles.golden, isLarge && styles.largeGolden]}>
+                <GoldenGradientText
+                  fontSize={sizes.amount[0] + 4}
+                  lineHeight={sizes.amount[1] + 4}
+                  value={line2}
+                />
+              </View>
             )}
             {price && <SimpleText fontType="medium" style={tint} text={price} type={textTypes.regular} />}
           </>
@@ -117,6 +119,8 @@ const styles = StyleSheet.create({
   },
   picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   texts: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 2, padding: 12 },
+  golden: { width: 120, borderRadius: 8, backgroundColor: GOLDEN_BACK },
+  largeGolden: { width: 220 },
   left: { alignItems: 'flex-start', paddingHorizontal: 20 },
   centred: { textAlign: 'center' },
   price: { color: COLORS.purple_6B },

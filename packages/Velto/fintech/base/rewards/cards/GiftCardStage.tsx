@@ -2,6 +2,7 @@ import X from 'lucide-react-native/icons/x';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated, {
+  FadeIn,
   useAnimatedStyle,
   useSharedValue,
   withRepeat,
@@ -10,24 +11,25 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useDispatch } from 'react-redux';
+import { RENT_PAY_EVENT_CATEGORIES } from '@tavreno/common/frame/analytics/RENT_PAY_EVENT_CATEGORIES';
 import { giftCardStrings } from '@tavreno/common/shared/strings/giftCardStrings';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
-import { LottieAnimation } from '@tavreno/common/ui/images/LottieAnimation';
 import { ModalWindow } from '@tavreno/common/ui/sheets/ModalWindow';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
+import { trackEvent } from '../../shared/analytics';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { CouponActions } from '../coupons/CouponActions';
 import { CouponSelector } from '../coupons/CouponSelector';
 import { GIFT_CARD_TYPES, isUnclaimed, isValidAmountToClaim } from '../rewardCards';
 import { BreakingCard, CARD_SIZE } from './BreakingCard';
 import { CoinPull } from './CoinPull';
+import { Confetti } from './Confetti';
 import { OpenedFace } from './GiftCard';
 import { cardTypeOf } from './giftCardTexts';
 import type { Frame } from './measureSoon';
-import { REWARD_ANIMATIONS } from './REWARD_ANIMATIONS';
 import { REWARD_CARD_IMAGES } from './REWARD_CARD_IMAGES';
 import { StageFloor } from './StageFloor';
 import { useStageExit } from './useStageExit';
@@ -35,8 +37,12 @@ import { useStageExit } from './useStageExit';
 // Points
 const RELEASE_POSITION = 90;
 const TOP = 40;
-/** The screen that the stage is drawn for. On a smaller one the card shrinks. */
-const DRAWN_FOR = { width: 340, height: 640 };
+/** From the card to the line below it. */
+const GAP = 32;
+/** That line, and the room of the coin with what it says. */
+const BENEATH = 280;
+/** Between the card and the edges of a narrow screen. */
+const SIDES = 32;
 
 /** Milliseconds from the break until the payer has read what the card held. */
 const SHOWN = { jackpot: 8500, win: 6500, miss: 3600 };
@@ -49,13 +55,19 @@ export interface GiftCardStageProps {
   isOnCardsPage?: boolean;
   /** The payee has the money of the payment. */
   isPaidOut?: boolean;
+  /** The page's category in analytics. */
+  source: string;
   /** Where the card's place on the page is then, in the window. */
   measurePlace: () => Promise<Frame | undefined>;
   onClosed: () => void;
 }
 
+/** What becomes of the money is said once the payer has seen how much it is. */
+const AFTER_AMOUNT = FadeIn.delay(3000).duration(400);
+
 const lean = (to: number) => withTiming(to, { duration: 45 });
 
+const { GIFT_CARD_AMOUNT_SEEN, GIFT_CARD_SCREEN_OPENED } = RENT_PAY_EVENT_CATEGORIES;
 const { animatedBreakCardScreen, jackpotCard } = giftCardStrings;
 
 /**
@@ -69,6 +81,7 @@ export const GiftCardStage = ({
   isSquare = false,
   isOnCardsPage = false,
   isPaidOut = false,
+  source,
   measurePlace,
   onClosed,
 }: GiftCardStageProps) => {
@@ -92,10 +105,20 @@ export const GiftCardStage = ({
       : 'win'
     : 'miss';
 
-  const fit = Math.min(1, width / DRAWN_FOR.width, height / DRAWN_FOR.height);
+  // On a small screen the card shrinks.
+  const fit = Math.min(
+    1,
+    (width - SIDES) / CARD_SIZE.width,
+    (height - top - BENEATH) / (TOP + CARD_SIZE.height + GAP),
+  );
   const middle = { x: width / 2, y: top + (TOP + CARD_SIZE.height / 2) * fit };
   const exit = useStageExit({ measurePlace, middle, onClosed });
   const leave = (): void => void exit.leave(isBreaking);
+
+  useEffect(() => trackEvent(source, GIFT_CARD_SCREEN_OPENED), [source]);
+  useEffect(() => {
+    if (isBreaking) trackEvent(source, GIFT_CARD_AMOUNT_SEEN, { amount });
+  }, [source, isBreaking, amount]);
 
   const leaveInTime = useEffectEvent(leave);
   useEffect(() => {
@@ -159,9 +182,15 @@ export const GiftCardStage = ({
             <Animated.View
               accessibilityLiveRegion="polite"
               key={info}
-              style={[styles.info, { marginTop: 32 * fit }, exit.info]}
+              style={[styles.info, { marginTop: GAP * fit }, exit.info]}
             >
-              <SimpleText style={styles.text} text={info} type={textTypes.regular} />
+              <Animated.View entering={isBreaking ? AFTER_AMOUNT : undefined}>
+                <SimpleText
+                  style={styles.text}
+                  text={info}
+                  type={fit < 0.9 ? textTypes.small : textTypes.regular}
+                />
+              </Animated.View>
             </Animated.View>
           </View>
         </PressArea>
@@ -173,17 +202,7 @@ export const GiftCardStage = ({
             releasePosition={RELEASE_POSITION}
           />
         )}
-        {isBreaking && result !== 'miss' && (
-          <View pointerEvents="none" style={StyleSheet.absoluteFill}>
-            <LottieAnimation
-              autoPlay
-              loop={false}
-              resizeMode="cover"
-              source={REWARD_ANIMATIONS[result === 'jackpot' ? 'confettiGold' : 'confetti']}
-              style={styles.background}
-            />
-          </View>
-        )}
+        {isBreaking && result !== 'miss' && <Confetti isGolden={result === 'jackpot'} />}
         {!isBreaking && (
           <PressArea
             accessibilityLabel="Close"
@@ -222,7 +241,7 @@ export const GiftCardStage = ({
 };
 
 const styles = StyleSheet.create({
-  fill: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.black },
+  fill: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.black00 },
   background: { width: '100%', height: '100%' },
   column: { alignItems: 'center' },
   info: { paddingHorizontal: 20 },

@@ -2,6 +2,9 @@ import { memo } from 'react';
 import Svg, { Defs, LinearGradient, Stop, Text } from 'react-native-svg';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 
+/** What it can be read on. */
+export const GOLDEN_BACK = '#2b1170';
+
 const SHADOW = { 0: '#EDA900', 0.205: '#DE9710', 0.4948: '#7E4E1F', 1: '#EDA900' };
 const FACE = {
   0: '#F7B41E',

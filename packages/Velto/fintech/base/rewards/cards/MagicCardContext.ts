@@ -12,6 +12,7 @@ export interface ScrollCoords {
 /** What scrolls: a scroll view, by what is used of it. */
 export interface ScrollTarget {
   scrollTo: (place: { y: number; animated: boolean }) => void;
+  scrollToEnd: () => void;
 }
 
 /** What the page and the card share of a reveal. */

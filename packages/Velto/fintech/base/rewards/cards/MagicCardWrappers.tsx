@@ -29,12 +29,12 @@ export const MagicCardScreenWrapper = ({ children, scrollRef }: MagicCardScreenW
 
 /** Around all that scrolls on it. */
 export const MagicCardContentWrapper = ({ children }: { children: ReactNode }) => {
-  const { scrollContentHeight, scrollContentRef } = useMagicCardContext();
+  const { scrollContentHeight: layoutRef, scrollContentRef } = useMagicCardContext();
   return (
     <View
       collapsable={false}
       onLayout={({ nativeEvent: { layout } }) => {
-        scrollContentHeight.current = layout;
+        layoutRef.current = layout;
       }}
       ref={scrollContentRef}
       style={styles.content}

@@ -1,13 +1,18 @@
 import { useRef, useState } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { RENT_PAY_EVENT_CATEGORIES } from '@tavreno/common/frame/analytics/RENT_PAY_EVENT_CATEGORIES';
 import { orderPayoutStatus } from '@tavreno/common/shared/constants/orderTypes';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
+import { trackEvent } from '../../shared/analytics';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { CouponSelector } from '../coupons/CouponSelector';
+import { EC } from '../rewardsEvents';
 import { GiftCard } from './GiftCard';
 import { GiftCardStage } from './GiftCardStage';
 import { cardTypeOf } from './giftCardTexts';
 import { measureSoon } from './measureSoon';
+
+const { GIFT_CARD_CTA } = RENT_PAY_EVENT_CATEGORIES;
 
 interface OpenableGiftCardProps {
   orderId: number | string;
@@ -15,6 +20,8 @@ interface OpenableGiftCardProps {
   rewardType?: string;
   isSquare?: boolean;
   isOnCardsPage?: boolean;
+  /** The page's category in analytics. */
+  source?: string;
   onDetail?: () => void;
   /** The window in which the card is opened has come, or has gone. */
   onStage?: (isOpen: boolean) => void;
@@ -28,6 +35,7 @@ export const OpenableGiftCard = ({
   rewardType,
   isSquare = false,
   isOnCardsPage = false,
+  source = EC.POC_REWARDS_PAGE,
   onDetail,
   onStage,
   style,
@@ -55,7 +63,10 @@ export const OpenableGiftCard = ({
         cardType={cardTypeOf(card)}
         isOpened={claimedAfterExpiration}
         onDetail={onDetail}
-        onOpen={() => show(true)}
+        onOpen={() => {
+          trackEvent(source, GIFT_CARD_CTA);
+          show(true);
+        }}
         orderStatusLabel={
           paymentStatus === orderPayoutStatus.PAYOUT_FAILED ? otherServicesStrings.payoutFailed : undefined
         }
@@ -67,6 +78,7 @@ export const OpenableGiftCard = ({
           measurePlace={() => measureSoon(place.current)}
           onClosed={() => show(false)}
           rewardType={rewardType}
+          source={source}
         />
       )}
     </View>

@@ -5,7 +5,7 @@ import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { GIFT_CARD_TYPES } from '../rewardCards';
 import type { GiftCardType, RevealedTexts } from './giftCardTexts';
-import { GoldenGradientText } from './GoldenGradientText';
+import { GOLDEN_BACK, GoldenGradientText } from './GoldenGradientText';
 
 interface OpenedCardContentProps extends RevealedTexts {
   cardType: GiftCardType;
@@ -76,6 +76,7 @@ const styles = StyleSheet.create({
   price: { color: COLORS.white, fontSize: 52, lineHeight: 60 },
   heading: { color: COLORS.purple_6B, fontSize: 22, lineHeight: 28 },
   subheading: { color: COLORS.purple_6B, fontSize: 18, lineHeight: 22 },
-  golden: { width: 230 },
+  // Gold needs something dark behind it.
+  golden: { width: 200, paddingVertical: 4, borderRadius: 12, backgroundColor: GOLDEN_BACK },
   jackpot: { color: COLORS.purple_6B, fontSize: 22, lineHeight: 26 },
 });

@@ -58,5 +58,6 @@ export const CouponSelector = {
   getIsFetchingCouponState: coupons('isFetching'),
 
   getAvailableCouponRequest: ({ couponReducer }: State) => couponReducer.requests.available.status,
+  getCouponCardsRequest: ({ couponReducer }: State) => couponReducer.requests.cards.status,
   getAllCouponRequest: ({ couponReducer }: State) => couponReducer.requests.all.status,
 };

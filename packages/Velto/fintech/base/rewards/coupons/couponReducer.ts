@@ -50,7 +50,7 @@ export interface CouponState {
   isFetching: boolean;
 
   /** How the lists stand. */
-  requests: { available: Asked; all: Asked };
+  requests: { available: Asked; all: Asked; cards: Asked };
 }
 
 const NO_PAGES: Pages<never> = { data: [], start: 0, moreRecords: false };
@@ -79,7 +79,7 @@ const START: CouponState = {
   expiring: null,
   allCoupons: NO_PAGES,
   isFetching: false,
-  requests: { available: NOT_ASKED, all: NOT_ASKED },
+  requests: { available: NOT_ASKED, all: NOT_ASKED, cards: NOT_ASKED },
 };
 
 const loading = (allRewards: boolean): Pick<CouponState, 'rewardsLoaders'> => ({
@@ -183,6 +183,12 @@ export const couponReducer: Slice<CouponState> = {
       asked: CouponActions.fetchAllCoupons,
       came: CouponActions.fetchAllCouponsSuccess,
       failed: CouponActions.fetchAllCouponsFailure,
+    },
+    cards: {
+      asked: CouponActions.fetchCouponRewards,
+      came: CouponActions.fetchAllRewardsSuccess,
+      failed: CouponActions.fetchAllRewardsFailure,
+      dropped: CouponActions.clearCouponRewards,
     },
   }),
   onSignOut: 'clear',

@@ -4,7 +4,7 @@ import { addRupeeSymbol } from '@tavreno/common/shared/format/amountText';
 export const configTypes = { JSON: 'JSON', PERCENT: 'PERCENT', ABSOLUTE: 'ABSOLUTE', TEXT: 'TEXT' } as const;
 
 /** A row of the configuration service. */
-interface ReferralConfigRow {
+export interface ReferralConfigRow {
   readonly value: string | boolean;
   readonly valueType: string;
   readonly configMapping: { readonly configName: string; readonly configGroup?: string };

@@ -1,4 +1,5 @@
-import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import { parseConfigData, type ReferralConfigRow } from './parseConfigData';
 
 /** What a friend's first payment earns, until the configuration has come. */
 export const configDefaultData = () => ({
@@ -22,3 +23,29 @@ export const defaultHowItWorks: readonly ReferralStep[] = [
   { id: 2, text: 'Your friend pays the first rent with it and saves on the fee' },
   { id: 3, text: 'You get cashback once the payment has gone through' },
 ];
+
+/** Rows without a name say nothing. */
+export const readConfigRows = (data: unknown): ReferralConfigRow[] =>
+  (Array.isArray(data) ? data : []).map(fieldsOf).flatMap(({ value, valueType, configMapping }) => {
+    const { configName, configGroup } = fieldsOf(configMapping);
+    return textOf(configName)
+      ? {
+          value: typeof value === 'boolean' ? value : String(value ?? ''),
+          valueType: textOf(valueType),
+          configMapping: { configName: textOf(configName), configGroup: textOf(configGroup) },
+        }
+      : [];
+  });
+
+/** What is configured, under its own names. What can't be read leaves what was there. */
+export const readReferralConfig = (
+  rows: readonly ReferralConfigRow[],
+): { parsedConfig: AnswerFields; howItWorks: readonly unknown[] } => {
+  const values = rows.map((row) => [row.configMapping.configName, Object.values(parseConfigData([row]))[0]]);
+  const read: AnswerFields = Object.fromEntries(values.filter(([, value]) => value !== null));
+  const { HowItWorkV2: steps } = read;
+  return {
+    parsedConfig: { ...configDefaultData(), ...read },
+    howItWorks: Array.isArray(steps) ? steps : defaultHowItWorks,
+  };
+};

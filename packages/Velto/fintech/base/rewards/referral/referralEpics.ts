@@ -1,7 +1,11 @@
+import { map } from 'rxjs';
+import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
 import { API_ERROR_MSG } from '@tavreno/common/shared/strings/outcomeStrings';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { fieldsOf, numberOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
+import { Refused } from '../../payrent/payment/Refused';
+import { formatReferralFaqs } from '../../payrent/profile/formatReferralFaqs';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import {
@@ -11,8 +15,19 @@ import {
   setReferralFetchingState,
   type PassbookEntry,
 } from './ReferralActionTypes';
+import { rowsOf } from '../rewardsPage';
+import { readConfigRows, readReferralConfig } from './referralConfig';
+import { setReferralCofig, setReferralFaqs } from './referralProgramme';
 import { ReferralSelectors } from './ReferralSelectors';
-import { inviteCodeUrl, passbookUrl } from './referralUrls';
+import {
+  inviteCodeUrl,
+  passbookUrl,
+  referralCodeUrl,
+  referralConfigUrl,
+  referralExperimentUrl,
+  referralFaqsUrl,
+  referralSavingsUrl,
+} from './referralUrls';
 import { ReferralV2Actions } from './ReferralV2Actions';
 
 const { COMMON_ERROR } = API_ERROR_MSG;
@@ -76,4 +91,72 @@ const fetchPassbook = suiteRequest({
   ],
 });
 
-export const referralEpics = [checkInviteCode, fetchPassbook];
+// Inviting
+
+const fetchCode = suiteRequest({
+  on: ReferralV2Actions.fetchReferralCode,
+  request: (_action, state, { ajax }) =>
+    ajax.get<unknown>(referralCodeUrl(), headersWithAuthToken(state)).pipe(
+      map(({ response }) => {
+        const { code, referralMessage } = fieldsOf(fieldsOf(response).data);
+        if (!textOf(code)) throw new Refused('no code');
+        return { response: { code: textOf(code), referralMessage: textOf(referralMessage) } };
+      }),
+    ),
+  done: (answer, { payload }) => {
+    payload.callback?.(true);
+    return ReferralV2Actions.setReferralCode(answer);
+  },
+  failed: (_error, { payload }) => payload.callback?.(false),
+});
+
+const fetchSavings = suiteRequest({
+  on: ReferralV2Actions.fetchReferralSavingsAndCount,
+  overlap: 'latest',
+  request: (_action, state, { ajax }) => ajax.get<unknown>(referralSavingsUrl(), headersWithAuthToken(state)),
+  done: (answer) => {
+    const { referrals, referralSavings } = fieldsOf(fieldsOf(answer).data);
+    return ReferralV2Actions.setReferalSavingAndCount({
+      referrals: numberOf(referrals),
+      referralSavings: numberOf(referralSavings),
+    });
+  },
+});
+
+const fetchFaqs = suiteRequest({
+  on: ReferralV2Actions.fetchReferralFaqs,
+  public: true,
+  request: (_action, _state, { ajax }) => ajax.get<unknown>(referralFaqsUrl(), defaultHeaders),
+  done: (answer) => {
+    const faqs = rowsOf(fieldsOf(answer).data);
+    setReferralFaqs(faqs);
+    return ReferralV2Actions.setReferralFaqs(formatReferralFaqs(faqs));
+  },
+});
+
+const fetchConfig = suiteRequest({
+  on: ReferralV2Actions.fetchReferralConfig,
+  public: true,
+  request: (_action, _state, { ajax }) => ajax.get<unknown>(referralConfigUrl(), defaultHeaders),
+  done: (answer) => {
+    const rows = readConfigRows(fieldsOf(answer).data);
+    setReferralCofig(rows);
+    return ReferralV2Actions.setReferralConfig(readReferralConfig(rows));
+  },
+});
+
+const postExperiment = suiteRequest({
+  on: ReferralV2Actions.postReferalExpEnabled,
+  request: ({ payload }, state, { ajax }) =>
+    ajax.post<unknown>(referralExperimentUrl(), fieldsOf(payload), headersWithAuthToken(state)),
+});
+
+export const referralEpics = [
+  checkInviteCode,
+  fetchPassbook,
+  fetchCode,
+  fetchSavings,
+  fetchFaqs,
+  fetchConfig,
+  postExperiment,
+];

@@ -16,7 +16,11 @@ interface Said {
 
 /** What the bot says may end in a question, with the answers that one can pick. */
 export type ChatMessage =
-  | (Said & { readonly from: 'bot'; readonly texts: readonly string[]; readonly options: readonly ChatOption[] })
+  | (Said & {
+      readonly from: 'bot';
+      readonly texts: readonly string[];
+      readonly options: readonly ChatOption[];
+    })
   | (Said & { readonly from: 'payer'; readonly text: string })
   | (Said & { readonly from: 'payer'; readonly payment: TransactionRecord });
 
@@ -31,10 +35,12 @@ export const readChatRecord = (
   if (!texts.length) throw new Error('The chat’s answer has no text');
   return {
     texts,
-    options: (Array.isArray(options) ? options : []).map(fieldsOf).flatMap(({ optionId, text }) =>
-      isId(optionId) && textOf(text)
-        ? [{ chatId: isId(chatId) ? chatId : undefined, optionId, text: textOf(text) }]
-        : [],
-    ),
+    options: (Array.isArray(options) ? options : [])
+      .map(fieldsOf)
+      .flatMap(({ optionId, text }) =>
+        isId(optionId) && textOf(text)
+          ? [{ chatId: isId(chatId) ? chatId : undefined, optionId, text: textOf(text) }]
+          : [],
+      ),
   };
 };

@@ -1,8 +1,10 @@
 import Search from 'lucide-react-native/icons/search';
 import X from 'lucide-react-native/icons/x';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
+import { InputBox } from '@tavreno/common/ui/fields/parts/InputBox';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
 import { supportStrings } from '../supportStrings';
@@ -17,9 +19,9 @@ export const FaqSearchBox = ({ value, onChangeText }: FaqSearchBoxProps) => {
   return (
     <View style={[styles.box, { backgroundColor: inset }]}>
       <Search color={quiet} size={18} />
-      <TextInput
-        accessibilityLabel={otherServicesStrings.yourQuery}
-        autoCorrect={false}
+      <InputBox
+        errorId={useId()}
+        name={otherServicesStrings.yourQuery}
         onChangeText={onChangeText}
         placeholder={otherServicesStrings.yourQuery}
         placeholderTextColor={quiet}
@@ -51,5 +53,5 @@ const styles = StyleSheet.create({
     paddingHorizontal: 14,
     borderRadius: 12,
   },
-  input: { ...TEXT_STYLES.body, flex: 1, minWidth: 0, height: 48, padding: 0, outlineWidth: 0 },
+  input: { ...TEXT_STYLES.body, flex: 1, minWidth: 0, height: 48, padding: 0 },
 });

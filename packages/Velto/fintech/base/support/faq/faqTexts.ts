@@ -15,8 +15,12 @@ const placesOf = (text: string, words: string): string[] => {
 };
 
 /** The words as they stand in the text: "Refund" and "refund" for a search for "refund". */
-export const foundIn = (text: string, words: string): readonly string[] => [...new Set(placesOf(text, words))];
+export const foundIn = (text: string, words: string): readonly string[] => [
+  ...new Set(placesOf(text, words)),
+];
 
 /** The questions in which the words stand, or in their answers. */
 export const searchFaqs = (faqs: readonly FaqItem[], words: string): readonly FaqItem[] =>
-  words ? faqs.filter((faq) => Object.values(faqTexts(faq)).some((text) => placesOf(text, words).length)) : faqs;
+  words
+    ? faqs.filter((faq) => Object.values(faqTexts(faq)).some((text) => placesOf(text, words).length))
+    : faqs;

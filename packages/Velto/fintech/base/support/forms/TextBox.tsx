@@ -1,4 +1,6 @@
-import { StyleSheet, TextInput, View } from 'react-native';
+import { useId } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { InputBox } from '@tavreno/common/ui/fields/parts/InputBox';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
@@ -16,11 +18,14 @@ interface TextBoxProps {
 /** Room for a longer text. */
 export const TextBox = ({ label, value, onChangeText, error, height, testID }: TextBoxProps) => {
   const { inset, text, quiet, danger } = useRoles();
+  const errorId = useId();
   return (
     <View style={styles.field}>
-      <TextInput
-        accessibilityLabel={label}
+      <InputBox
+        error={error}
+        errorId={errorId}
         multiline
+        name={label}
         onChangeText={onChangeText}
         placeholder={label}
         placeholderTextColor={quiet}
@@ -32,7 +37,7 @@ export const TextBox = ({ label, value, onChangeText, error, height, testID }: T
         value={value}
       />
       {error && (
-        <RoleText accessibilityLiveRegion="polite" kind="note" testID={`${testID}_error`} tone="danger">
+        <RoleText accessibilityLiveRegion="polite" id={errorId} kind="note" tone="danger">
           {error}
         </RoleText>
       )}

@@ -59,7 +59,7 @@ const Submitted = ({ onDone }: { onDone: () => void }) => {
   const ticket = useSuiteSelector(FraudReportSelectors.getCreditFraudTicket) ?? '';
   return (
     <View accessibilityLiveRegion="polite" style={styles.submitted}>
-      <KitImage source={SUPPORT_IMAGES.reported} style={styles.picture} />
+      <KitImage resizeMode="contain" source={SUPPORT_IMAGES.reported} style={styles.picture} />
       <RoleText kind="heading" style={styles.centred}>
         {fraudReportStrings.submitted}
       </RoleText>
@@ -85,8 +85,7 @@ export const CreditFraudReportForm = ({
   const dispatch = useDispatch();
   const fields = useRef(new Map<string, FieldControl>());
   const isSending = useSuiteSelector(FraudReportSelectors.getCreditReportLoading);
-  const isSubmitted =
-    useSuiteSelector(FraudReportSelectors.getCreditReportStatus) === networkStatus.success;
+  const isSubmitted = useSuiteSelector(FraudReportSelectors.getCreditReportStatus) === networkStatus.success;
   const [report, setReport] = useState<FraudReport>({});
   const [details, setDetails] = useState('');
   const [isChecked, setChecked] = useState(false);
@@ -128,11 +127,14 @@ export const CreditFraudReportForm = ({
         }
         header={<Header onClose={onDone} />}
       >
-        <View onLayout={({ nativeEvent }) => onContentSizeChange(nativeEvent.layout.width)} />
         {isSubmitted ? (
           <Submitted onDone={onDone} />
         ) : (
           <>
+            <View
+              onLayout={({ nativeEvent }) => onContentSizeChange(nativeEvent.layout.width)}
+              style={styles.fullWidth}
+            />
             <RoleText style={styles.hint} tone="quiet">
               {fraudReportStrings.intro}
             </RoleText>
@@ -165,6 +167,8 @@ export const CreditFraudReportForm = ({
   );
 };
 
+const SIDE = 24;
+
 const styles = StyleSheet.create({
   large: { height: WINDOW_HEIGHT + scale(100), maxHeight: '100%' },
   small: { height: isIos() ? 330 : 450, maxHeight: '100%' },
@@ -183,14 +187,16 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.grey10,
   },
   close: { position: 'absolute', right: 16 },
-  content: { rowGap: 20, paddingHorizontal: 24, paddingTop: 16, paddingBottom: isIos() ? 15 : 10 },
+  content: { rowGap: 20, paddingHorizontal: SIDE, paddingBottom: isIos() ? 15 : 10 },
+  // Else the content would grow narrower with every report.
+  fullWidth: { marginHorizontal: -SIDE },
   hint: { fontStyle: 'italic' },
   input: { ...FONTS.getFontStyle('500'), fontSize: 18 },
   band: { marginBottom: 13, paddingHorizontal: 24, backgroundColor: '#ffffff4d' },
   submit: { height: 49, borderRadius: 10 },
   label: { ...FONTS.getFontStyle('500'), fontSize: 14, lineHeight: 17, color: COLORS.white },
-  submitted: { flex: 1, alignItems: 'center', rowGap: 8 },
-  picture: { height: scale(48), aspectRatio: 1.46875 },
+  submitted: { flex: 1, alignItems: 'center', rowGap: 8, paddingTop: 20 },
+  picture: { width: 1.46875 * scale(48), height: scale(48) },
   centred: { textAlign: 'center' },
   done: { height: 44, marginTop: 8, paddingHorizontal: 32, borderRadius: 10 },
   privacy: { textAlign: 'center' },

@@ -26,7 +26,12 @@ const isPastDay = (text: string): boolean => {
 export const FRAUD_FIELDS: readonly Question[] = [
   { name: 'name', placeholder: 'Your name', type: 'name', errorText: 'Please enter a valid name' },
   { name: 'phone', placeholder: 'Phone number', type: 'tel', errorText: 'Please enter a valid phone number' },
-  { name: 'email', placeholder: 'Email address', type: 'mail', errorText: 'Please enter a valid email address' },
+  {
+    name: 'email',
+    placeholder: 'Email address',
+    type: 'mail',
+    errorText: 'Please enter a valid email address',
+  },
   {
     name: 'cardLastDigits',
     placeholder: 'Last 4 digits of the card',

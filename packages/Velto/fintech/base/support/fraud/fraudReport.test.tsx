@@ -1,17 +1,30 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import { isIos } from '@tavreno/common/platform/platform';
+import { showAndroidToast } from '@tavreno/common/platform/toast';
+import { createToastEpics } from '@tavreno/common/ui/toasts/createToastEpics';
 import { renderWith, settle, type Answer } from 'test-kit';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
 import { CreditFraudReportContainer } from './CreditFraudReportContainer';
-import { fraudReportEpics as epics } from './fraudReportEpics';
+import { fraudReportEpics } from './fraudReportEpics';
 
 jest.mock('@tavreno/common/platform/platform', () => ({
   ...jest.requireActual<object>('@tavreno/common/platform/platform'),
+  isAndroid: () => true,
   isIos: jest.fn(() => false),
 }));
 
-const host = NativeModules.NewBridgeModule as Record<'sendNavigationEvent' | 'changeVeltoModalHeight', jest.Mock>;
+jest.mock('@tavreno/common/platform/toast', () => ({
+  ...jest.requireActual<object>('@tavreno/common/platform/toast'),
+  showAndroidToast: jest.fn(),
+}));
+
+const epics = [createToastEpics({ drawsToasts: true }), ...fraudReportEpics];
+
+const host = NativeModules.NewBridgeModule as Record<
+  'sendNavigationEvent' | 'changeVeltoModalHeight',
+  jest.Mock
+>;
 
 const REPORT = {
   name: 'Priya Nair',
@@ -57,14 +70,21 @@ test('each of the seven questions says what is missing', async () => {
 test.each<[string, Answer, string]>([
   ['has no number', { body: { data: {} } }, 'Something went wrong. Please try again'],
   ['is refused with a reason', { status: 400, body: { data: 'Too late' } }, 'Too late'],
-  ['is refused with a record', { status: 400, body: { data: { a: 1 } } }, 'Something went wrong. Please try again'],
+  [
+    'is refused with a record',
+    { status: 400, body: { data: { a: 1 } } },
+    'Something went wrong. Please try again',
+  ],
 ])('a report that %s can be sent again', async (_what, answer, toast) => {
   let first: Answer | undefined = answer;
   const { getState } = await open(() => first);
   write(REPORT);
   await submit();
-  expect(getState().fraudReport).toMatchObject({ creditFraudStatus: 'failure', loaders: { creditFraud: false } });
-  expect(getState().toastV1.message).toBe(toast);
+  expect(getState().fraudReport).toMatchObject({
+    creditFraudStatus: 'failure',
+    loaders: { creditFraud: false },
+  });
+  expect(jest.mocked(showAndroidToast).mock.lastCall?.[0]).toBe(toast);
   first = undefined;
   await submit();
   expect(getState().fraudReport.creditFraudStatus).toBe('success');

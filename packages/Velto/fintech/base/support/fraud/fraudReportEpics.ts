@@ -39,9 +39,7 @@ const submitOtherFraud = suiteRequest({
   request: ({ payload }, state, { ajax }) =>
     ajax.post<unknown>(submitOtherReport(), payload, { login_auth_token: getLoginAuthToken(state) ?? '' }),
   done: (answer) =>
-    isEmpty(answer)
-      ? showNewToast(COMMON_ERROR)
-      : Actions.submitOtherFraudSuccess(fieldsOf(answer).message),
+    isEmpty(answer) ? showNewToast(COMMON_ERROR) : Actions.submitOtherFraudSuccess(fieldsOf(answer).message),
   failed: (error) => [showNewToast(COMMON_ERROR), Actions.submitOtherFraudFailed(error)],
 });
 

@@ -52,7 +52,9 @@ export const HelpTransactionListScreen = ({ navigation, route }: HelpTransaction
     switch (state) {
       case 'complete':
         return (
-          items.length === 0 && <Notice text={supportStrings.noPaymentsText} title={supportStrings.noPayments} />
+          items.length === 0 && (
+            <Notice text={supportStrings.noPaymentsText} title={supportStrings.noPayments} />
+          )
         );
       case 'failed':
         return (

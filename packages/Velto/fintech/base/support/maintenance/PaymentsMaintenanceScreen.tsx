@@ -8,8 +8,7 @@ import { SUPPORT_IMAGES } from '../SUPPORT_IMAGES';
 import { getMaintenanceStrings } from './getMaintenanceStrings';
 import { StatusMessageCard } from './StatusMessageCard';
 
-const backToHomeFromPOC = (): void =>
-  NewBridgeModule.sendNavigationEvent({ action: 'navigateToHomeSearch' });
+const backToHomeFromPOC = (): void => NewBridgeModule.sendNavigationEvent({ action: 'navigateToHomeSearch' });
 
 /** In place of paying, while it isn't possible. */
 export const PaymentsMaintenanceScreen = () => {

@@ -20,7 +20,7 @@ interface CardDetailsProps {
 /** When it was bought, and the way to the rest. */
 const BoughtRow = ({ data, onPressOpenDetails }: CardDetailsProps) => (
   <View style={styles.row}>
-    <RoleText>{getPaymentDateStr(data.order.createdAt, data.order.orderType)}</RoleText>
+    <RoleText style={styles.fill}>{getPaymentDateStr(data.order.createdAt, data.order.orderType)}</RoleText>
     <CardDetailsButton onPress={onPressOpenDetails} />
   </View>
 );
@@ -118,6 +118,7 @@ export const TransactionCardDetails = (props: CardDetailsProps) => {
 const styles = StyleSheet.create({
   body: { gap: 4, marginTop: 12 },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 12 },
+  fill: { flex: 1 },
   italic: { fontStyle: 'italic' },
   state: { ...FONTS.getFontStyle('500'), marginTop: 4 },
   enhanced: { marginTop: 32 },

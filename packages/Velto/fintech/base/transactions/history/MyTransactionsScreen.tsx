@@ -18,6 +18,7 @@ import { trackEvent } from '../../shared/analytics';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';
+import { useInAppNotificationOnFocus } from '../../shared/useInAppNotificationOnFocus';
 import { TransactionTabList } from '../cards/TransactionTabList';
 import { TransactionDetailsSheet } from '../details/TransactionDetailsSheet';
 import { FilterPanel } from '../filters/FilterPanel';
@@ -55,6 +56,8 @@ export const MyTransactionsScreen = ({ route }: MyTransactionsProps) => {
   const [tab, setTab] = useState(first);
   /** A tab's payments are fetched once somebody looks at it. */
   const [seen, setSeen] = useState<readonly number[]>([first]);
+  /** Of a page: its list scrolls in it. */
+  const [height, setHeight] = useState<number>();
   const [openFilter, setOpenFilter] = useState<TransactionFilter>();
   const [record, setRecord] = useState<TransactionRecord>();
 
@@ -80,6 +83,7 @@ export const MyTransactionsScreen = ({ route }: MyTransactionsProps) => {
   }, [tab]);
   // The next visit begins with everything.
   useEffect(() => () => void store.dispatch(MTPActions.resetFilters()), [store]);
+  useInAppNotificationOnFocus({ screenName: 'MY_TRANSACTIONS_SCREEN' });
   useAccountTrials(() => reloadList(store, orderTypes.TAVRENO_RENT));
 
   const keep = (filter: TransactionFilter): void => {
@@ -120,7 +124,10 @@ export const MyTransactionsScreen = ({ route }: MyTransactionsProps) => {
           <Animated.ScrollView
             ref={pager}
             horizontal
-            onLayout={() => moveTo(tab, false)}
+            onLayout={({ nativeEvent }) => {
+              setHeight(nativeEvent.layout.height);
+              moveTo(tab, false);
+            }}
             onScroll={onScroll}
             pagingEnabled
             scrollEventThrottle={16}
@@ -128,7 +135,7 @@ export const MyTransactionsScreen = ({ route }: MyTransactionsProps) => {
             style={styles.pager}
           >
             {tabsData.map((row) => (
-              <View key={row.key} style={styles.page}>
+              <View key={row.key} style={[styles.page, { height }]}>
                 {seen.includes(row.id) && (
                   <TransactionTabList
                     openDetails={openDetails}

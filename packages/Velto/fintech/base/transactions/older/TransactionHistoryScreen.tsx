@@ -61,7 +61,7 @@ export const TransactionHistoryScreen = ({ route }: TransactionHistoryProps) => 
   const store = useStore<SuiteState>();
   const { dispatch } = store;
   const navigation = useSuiteNavigation();
-  const { card, quiet } = useRoles();
+  const { card, page, quiet } = useRoles();
   const { index = 0, orderId } = route.params ?? {};
   const [selectedFilter, setSelectedFilter] = useState(transactionFilters[index] ? index : 0);
   const { key = '' } = transactionFilters[selectedFilter] ?? {};
@@ -128,7 +128,7 @@ export const TransactionHistoryScreen = ({ route }: TransactionHistoryProps) => 
 
   return (
     <>
-      <Screen scroll={false} title="My Transactions">
+      <Screen scroll={false} style={{ backgroundColor: page }} title="My Transactions">
         <View style={styles.filters}>
           <ChipRow>
             {transactionFilters.map(

@@ -18,7 +18,7 @@ import { DuruvoZivoSelectors } from '../../lending/subscription/DuruvoZivoSelect
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { getPaymentModeIcon, getPaymentModeMapping, paymentModeColors } from '../paymentModes';
 import { checkForTransactionOrderType, getPolicyStatus, shouldShowInsuranceDetailBtn } from '../policyStatus';
-import { getTitleObj, titleText } from '../statusTitles';
+import { getTitleObj } from '../statusTitles';
 import { isProtection, type TransactionOrder, type TransactionRecord } from '../transactionRecord';
 import { getInsuranceAmountToShow } from '../transactionTexts';
 
@@ -133,7 +133,7 @@ export const TransactionSummaryCard = ({
 }: TransactionSummaryCardProps) => {
   const { line, accent } = useRoles();
   const { order } = data;
-  const titleObj = getTitleObj(data, titleText);
+  const titleObj = getTitleObj(data, true);
   const Mark = titleObj.image;
   const prefix = isExpandedView ? 'detailed_tran_' : 'tran_';
   const label = checkForTransactionOrderType(data);

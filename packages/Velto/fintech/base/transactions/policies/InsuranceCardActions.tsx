@@ -53,5 +53,5 @@ export const InsuranceCardActions = ({ data, closeDetails }: InsuranceCardAction
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'flex-end', gap: 12, marginTop: 18 },
   cancel: { flex: 2 },
-  download: { flexGrow: 3, flexShrink: 1 },
+  download: { flex: 3 },
 });

@@ -61,7 +61,10 @@ export const RentReceiptAddressModal = ({ order, onClose }: RentReceiptAddressMo
         <RoleText kind="heading">{transactionStrings.receiptTitle}</RoleText>
         {month && <RentMonthChooser date={date} selectedMonth={month} setSelectedMonth={setMonth} />}
         <PocTextInputV2
-          onChangeText={setAddress}
+          onChangeText={(typed) => {
+            setAddress(typed);
+            setError('');
+          }}
           placeholder={transactionStrings.propertyAddress}
           resourceId="propertyAddress"
           type="generic"

@@ -12,6 +12,10 @@ import { getCardTitle, getDisplayAmount, getPaymentTypeInfo } from '../transacti
 
 export const RECEIPT_CARD = { width: 360, height: 491 } as const;
 
+// A browser doesn't take the page's fonts into a picture.
+const PLAIN = `${FONTS.appFont}, sans-serif`;
+const MEDIUM = `${FONTS.appFontMedium}, sans-serif`;
+
 const MIDDLE = RECEIPT_CARD.width / 2;
 const LEFT = 47;
 const RIGHT = RECEIPT_CARD.width - LEFT;
@@ -43,7 +47,7 @@ interface ShareableReceiptCardProps {
 export const ShareableReceiptCard = ({ ref, data }: ShareableReceiptCardProps) => {
   const { orderType, rentTypeId, amount, paymentDate, createdAt, walletName, card } = data.order;
   const paidUsing = isEmpty(card) ? walletName : getPaymentTypeInfo(card).cardNumber;
-  const middle = { x: MIDDLE, textAnchor: 'middle', fontFamily: FONTS.appFont } as const;
+  const middle = { x: MIDDLE, textAnchor: 'middle', fontFamily: PLAIN } as const;
   return (
     <Svg ref={ref} {...RECEIPT_CARD} viewBox={`0 0 ${RECEIPT_CARD.width} ${RECEIPT_CARD.height}`}>
       <Defs>
@@ -70,27 +74,27 @@ export const ShareableReceiptCard = ({ ref, data }: ShareableReceiptCardProps) =
       <Text {...middle} fill={COLORS.white} fontSize={12} y={126}>
         {getCardTitle(orderType, rentTypeId)}
       </Text>
-      <Text {...middle} fill={COLORS.green_36} fontFamily={FONTS.appFontMedium} fontSize={14} y={146}>
+      <Text {...middle} fill={COLORS.green_36} fontFamily={MEDIUM} fontSize={14} y={146}>
         {MTPStrings.TRANSACTION_SUCCESSFUL}
       </Text>
       <Text {...middle} fill={COLORS.warmGrey} fontSize={12} y={164}>
         {getPaymentTimeString(paymentDate ?? createdAt)}
       </Text>
-      <Text {...middle} fill={COLORS.white} fontFamily={FONTS.appFontMedium} fontSize={26} y={204}>
+      <Text {...middle} fill={COLORS.white} fontFamily={MEDIUM} fontSize={26} y={204}>
         {getDisplayAmount(amount, orderType)}
       </Text>
       {rowsOf(data).flatMap(([title, value], index) => {
         const y = 246 + index * 24;
         const row = { y, fontSize: 12 };
         return [
-          <Text key={title} {...row} fill={COLORS.warmGrey} fontFamily={FONTS.appFont} x={LEFT}>
+          <Text key={title} {...row} fill={COLORS.warmGrey} fontFamily={PLAIN} x={LEFT}>
             {title}
           </Text>,
           <Text
             key={`${title} value`}
             {...row}
             fill={COLORS.white}
-            fontFamily={FONTS.appFontMedium}
+            fontFamily={MEDIUM}
             textAnchor="end"
             x={RIGHT}
           >
@@ -114,7 +118,7 @@ export const ShareableReceiptCard = ({ ref, data }: ShareableReceiptCardProps) =
           {`${MTPStrings.PAID_USING} ${paidUsing}`}
         </Text>
       )}
-      <Text {...middle} fill={COLORS.white} fontFamily={FONTS.appFontMedium} fontSize={20} y={434}>
+      <Text {...middle} fill={COLORS.white} fontFamily={MEDIUM} fontSize={20} y={434}>
         Tavreno
       </Text>
     </Svg>

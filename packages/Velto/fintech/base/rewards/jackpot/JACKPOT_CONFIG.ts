@@ -1,0 +1,2 @@
+/** Where the jackpot is configured. */
+export const JACKPOT_CONFIG = { groupConfig: 'JackpotConfig', groupName: 'RentPayConfig' } as const;

@@ -1,0 +1,4 @@
+export const jackpotTestId = {
+  popupCross: 'jackpot_popupCross',
+  popupPayNow: 'jackpot_popupPayNow',
+} as const;

@@ -1,0 +1,90 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
+import { setupEpics } from '../../payrent/setup/setupEpics';
+import { startPayRent } from '../../payrent/testKit/startPayRent';
+import { scratchCardEpics } from '../cards/scratchCardEpics';
+import { couponEpics } from '../coupons/couponEpics';
+import { RewardActions } from '../RewardActions';
+import { rewardsEpics } from '../rewardsEpics';
+import { walletEpics } from '../wallet/walletEpics';
+import { CashbackRewardsScreen } from './CashbackRewardsScreen';
+import { moneyLine } from './RewardDetailModal';
+import { RewardsTabScreen } from './RewardsTabScreen';
+
+const epics = [...setupEpics, ...couponEpics, ...rewardsEpics, ...scratchCardEpics, ...walletEpics];
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+const open = async (shown: () => React.ReactNode, instead?: (request: SentRequest) => Answer | undefined) => {
+  const store = await startPayRent({ epics, instead });
+  const rendered = renderWith(store, shown as never);
+  await settle();
+  return { ...store, ...rendered };
+};
+
+test.each([
+  ['coupon-cards', 'Your cards didn’t load', 'unclaimed_coupons'],
+  ['brand-coupons', 'Your coupons didn’t load', 'see_all_cards'],
+])('without %s the rest of the tab stands', async (service, message, other) => {
+  await open(RewardsTabScreen, ({ url }) => (url.includes(service) ? { status: 500 } : undefined));
+  expect(screen.getByText(message)).toBeOnTheScreen();
+  expect(screen.getByTestId(other)).toBeOnTheScreen();
+  expect(screen.getByTestId('wallet_door')).toBeOnTheScreen();
+});
+
+test('the jackpot is announced to who can win today, once', async () => {
+  const { dispatch } = await open(RewardsTabScreen);
+  fireEvent.press(screen.getByTestId('jackpot_popupCross'));
+  await settle();
+  expect(screen.queryByTestId('jackpot_popup')).toBeNull();
+  expect(screen.getByTestId('jackpot_pay_banner')).toBeOnTheScreen();
+  act(() => void dispatch(RewardActions.saveUserHadASuccPaymentToday(true)));
+  await settle();
+  expect(screen.getByTestId('jackpot_paid_banner')).toBeOnTheScreen();
+});
+
+test('the coupons go with the focus, and a claimed one shows its code', async () => {
+  const { getState, navigation } = await open(RewardsTabScreen);
+  fireEvent.press(screen.getAllByText('Claim now')[0] as never);
+  await settle();
+  expect(screen.getAllByText('TEA2').length).toBeGreaterThan(0);
+  act(() => navigation.goBack());
+  await settle();
+  expect(getState().rewards.unclaimedCoupons).toBeNull();
+});
+
+test('the list of cards ends after its last page, each card once', async () => {
+  const { sent, getState } = await open(CashbackRewardsScreen);
+  const pages = () => sent.filter(({ url }) => url.includes('v1/coupon-cards?')).map(({ url }) => url);
+  const list = screen.UNSAFE_getByProps({ numColumns: 2 });
+  for (const _time of Array(5)) {
+    act(() => (list.props as { onEndReached: () => void }).onEndReached());
+    await settle();
+  }
+  expect(pages()).toHaveLength(3);
+  const ids = getState().couponReducer.allCouponsRewards.map(({ couponId }) => couponId);
+  expect(ids).toHaveLength(23);
+  expect(new Set(ids).size).toBe(23);
+});
+
+test('pages whose cards all held nothing don’t end the list', async () => {
+  const miss = (id: number) => ({ couponId: id, entityId: id, rewardStatus: 'CLAIMED', discount: 1 });
+  const win = { couponId: 99, entityId: 99, rewardStatus: 'CLAIMED', discount: 40 };
+  await open(CashbackRewardsScreen, ({ url }) => {
+    if (!url.includes('v1/coupon-cards?')) return undefined;
+    const data = url.includes('start=2&') ? [win] : [miss(1), miss(2)];
+    return { body: { data: { data, totalCount: 3 } } };
+  });
+  expect(screen.getByTestId('cashback_tile_99')).toBeOnTheScreen();
+});
+
+test.each([
+  ['EXPIRED', true, ''],
+  ['APPLIED', false, 'Your cashback coupon has been added'],
+  ['CLAIMED', true, 'The amount will be refunded to your credit card within 10 days'],
+  ['REDEEMED', true, 'The amount has been refunded to your credit card'],
+])('where the money of a card is: %s, jackpot %s', (status, jackpotCard, line) => {
+  expect(moneyLine({ status, jackpotCard })).toBe(line);
+});

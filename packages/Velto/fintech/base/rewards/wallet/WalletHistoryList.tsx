@@ -1,0 +1,133 @@
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { numberOfDaysBetweenTwoDateTimeStamps as daysBetween } from '@tavreno/common/shared/dates/dateDifferences';
+import { numberWithCommas } from '@tavreno/common/shared/format/numberWithCommas';
+import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
+import { SYMBOLS } from '@tavreno/common/shared/strings/SYMBOLS';
+import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import { Loading } from '@tavreno/common/ui/loaders/Loading';
+import { Notice } from '@tavreno/common/ui/notices/Notice';
+import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
+import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { COLORS } from '@tavreno/common/ui/theme/COLORS';
+import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
+import { WalletUtils } from '../../payrent/offers/WalletUtils';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { CouponSelector } from '../coupons/CouponSelector';
+import { WalletActions, type ExpiringBalance } from './WalletActions';
+import { WalletHistoryRow } from './WalletHistoryRow';
+import { WalletSelectors } from './WalletSelectors';
+
+export interface WalletHistoryListProps {
+  /** The first page didn't come. */
+  hasFailed: boolean;
+  onTryAgain: () => void;
+}
+
+const ROWS = 20;
+
+const expiryLine = ({ amount = 0, expirationDate }: ExpiringBalance): string => {
+  const days = expirationDate === undefined ? 0 : daysBetween(Date.now(), expirationDate);
+  return otherServicesStrings.amountExpiryText(amount, days);
+};
+
+const Summary = () => {
+  const dispatch = useDispatch();
+  const balance = useSuiteSelector(WalletSelectors.getWalletBal);
+  const earned = useSuiteSelector(CouponSelector.getEarnedAmount);
+  const expiring = useSuiteSelector(WalletSelectors.getExpiringBalance);
+  useEffect(() => {
+    dispatch(WalletActions.fetchWalletBalance());
+  }, [dispatch]);
+  return (
+    <View style={styles.summary}>
+      <RoleText tone="quiet">{otherServicesStrings.walletBalance}</RoleText>
+      <RoleText style={styles.balance} testID="wallet_balance">
+        {`${SYMBOLS.RUPEE_SYMBOL}${numberWithCommas(balance)}`}
+      </RoleText>
+      {expiring?.amount ? (
+        <RoleText style={styles.expiring} testID="wallet_expiring">
+          {expiryLine(expiring)}
+        </RoleText>
+      ) : null}
+      {earned > 0 && (
+        <RoleText kind="note" tone="quiet">
+          {`${SYMBOLS.RUPEE_SYMBOL}${numberWithCommas(earned)} earned so far`}
+        </RoleText>
+      )}
+      <RoleText kind="heading" style={styles.title}>
+        {otherServicesStrings.walletHistory}
+      </RoleText>
+    </View>
+  );
+};
+
+const isShown = ({ transactionTypeId }: AnswerFields): boolean =>
+  WalletUtils.getTransactionDataBasedOnType(transactionTypeId) !== undefined;
+
+/** The wallet's entries, newest first. Kinds that this app doesn't know are left out. */
+export const WalletHistoryList = ({ hasFailed, onTryAgain }: WalletHistoryListProps) => {
+  const dispatch = useDispatch();
+  const entries = useSuiteSelector(CouponSelector.getNonExpiredTransactionHistory);
+  const total = useSuiteSelector(CouponSelector.getHistoryDataCount);
+  const isLoading = useSuiteSelector(WalletSelectors.getWalletHistoryFetchLoader);
+  const [hasMoreFailed, setMoreFailed] = useState(false);
+  const rows = entries.filter(isShown);
+  const hasMore = entries.length > 0 && entries.length < total;
+
+  const fetchPage = (start: number): void => {
+    const cb = (error?: unknown): void => setMoreFailed(error !== undefined);
+    dispatch(WalletActions.fetchWalletHistory({ start, rows: ROWS, cb }));
+  };
+  const loadMore = (start: number): void => {
+    if (hasMore && !isLoading && !hasMoreFailed && !hasFailed) fetchPage(start);
+  };
+
+  // A page of which nothing is shown makes the list no longer: no scrolling would ask for the next one.
+  const goOn = useEffectEvent(loadMore);
+  useEffect(() => {
+    if (!rows.length) goOn(entries.length);
+  }, [rows.length, entries.length]);
+
+  const renderEmpty = () => {
+    if (hasFailed) return <TryAgain onPress={onTryAgain} text="Your history didn’t load" />;
+    if (isLoading || hasMore) return null;
+    return <Notice text="Cashback that you win comes here." title={otherServicesStrings.noTransactions} />;
+  };
+  const renderEnd = () => {
+    if (hasFailed)
+      return rows.length ? <TryAgain onPress={onTryAgain} text="Your history didn’t load anew" /> : null;
+    if (hasMoreFailed)
+      return <TryAgain onPress={() => fetchPage(entries.length)} text="Older entries didn’t load" />;
+    return hasMore ? (
+      <Loading style={styles.more}>
+        <ActivityIndicator color={COLORS.white} />
+      </Loading>
+    ) : null;
+  };
+
+  return (
+    <FlatList
+      ListEmptyComponent={renderEmpty()}
+      ListFooterComponent={renderEnd()}
+      ListHeaderComponent={<Summary />}
+      contentContainerStyle={styles.list}
+      data={rows}
+      keyExtractor={({ id }, index) => `${index} ${String(id)}`}
+      onEndReached={() => loadMore(entries.length)}
+      onEndReachedThreshold={0.5}
+      renderItem={({ item }) => <WalletHistoryRow entry={item} />}
+      testID="wallet_history"
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { paddingHorizontal: 24, paddingBottom: 32 },
+  summary: { gap: 4 },
+  balance: { fontSize: 32, lineHeight: 40 },
+  expiring: { color: VELTO_COLORS.orange },
+  title: { marginTop: 24, marginBottom: 4 },
+  more: { paddingVertical: 20 },
+});
