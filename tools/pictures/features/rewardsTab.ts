@@ -362,8 +362,10 @@ const shareStory = (): Animation => ({
 /** Around 0, 0: somebody who is glad. */
 const friend = (colour: string, skin: string): Shape =>
   shapes([
+    shapes([outline([-8, -46, 0, -43, 8, -46]), line(p.white, 4)]),
+    shapes([oval(-10, -58, 5), oval(10, -58, 5), fill('#2b1a14')]),
+    shapes([box(-30, -90, 60, 24, 12), fill('#2b1a14')]),
     shapes([oval(0, -58, 58), fill(skin)]),
-    shapes([box(-29, -88, 58, 30, 15), fill('#2b1a14')]),
     shapes([box(-46, -22, 92, 120, 40), fill(colour)]),
   ]);
 

@@ -17,6 +17,7 @@ import { payRentEpics } from './payrent/payrentEpics';
 import { scratchCardEpics } from './rewards/cards/scratchCardEpics';
 import { couponEpics } from './rewards/coupons/couponEpics';
 import { referralEpics } from './rewards/referral/referralEpics';
+import { rewardsEpics } from './rewards/rewardsEpics';
 import { walletEpics } from './rewards/wallet/walletEpics';
 import { trackEventEpics } from './shared/trackEventEpics';
 import { fraudReportEpics } from './support/fraud/fraudReportEpics';
@@ -57,6 +58,7 @@ export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   ...deleteAccountEpics,
   ...referralEpics,
   ...scratchCardEpics,
+  ...rewardsEpics,
   ...transactionEpics,
   // Here: lending.
   ...campaignEpics,

@@ -13,6 +13,7 @@ import { PocDeferredLauncher } from './payrent/navigator/PocDeferredLauncher';
 import { PocNavigator, type PocNavigatorProps } from './payrent/navigator/PocNavigator';
 import { payrentScreens } from './payrent/payrentScreens';
 import { PocGlobalLoader } from './payrent/shared/PocGlobalLoader';
+import { rewardsScreens } from './rewards/rewardsScreens';
 import { SCREENS } from './shared/SCREENS';
 import type { SuiteRoutes } from './shared/SuiteRoutes';
 import { FeatureNotAvailableScreen } from './shell/restrictedUser/FeatureNotAvailableScreen';
@@ -43,6 +44,7 @@ const suiteScreens: ScreenRows<SuiteRoutes> = {
   ...accountsScreens,
   ...supportScreens,
   ...transactionsScreens,
+  ...rewardsScreens,
 };
 
 export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: VeltoProps) => {

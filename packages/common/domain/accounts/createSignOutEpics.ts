@@ -14,6 +14,7 @@ import {
   type SignOutPayload,
 } from '../../frame/state/common/userActions';
 import type { AppEpic } from '../../frame/state/epics';
+import type { HttpError } from '../../platform/httpRequest';
 import { phoneOS } from '../../platform/platform';
 import { LOGIN_CONSTANTS } from '../../shared/constants/LOGIN_CONSTANTS';
 import { fieldsOf } from '../../shared/utilities/answerFields';
@@ -36,7 +37,9 @@ interface SignOutOptions<State extends WithUser> {
   lowerLoaders?: () => readonly FluxAction[];
 }
 
-const isUnknownLogin = (response: unknown): boolean => Boolean(fieldsOf(response).unauthorized);
+/** There is nothing left to end: who could never sign out of such a login would be stuck in it. */
+const isUnknownLogin = ({ status, response }: HttpError): boolean =>
+  status === 401 || Boolean(fieldsOf(response).unauthorized);
 
 /**
  * Ends the login in the back end. The user stays until it has answered, unless the host has begun it: then the store
@@ -95,7 +98,7 @@ export const createSignOutEpics = <State extends WithUser>({
     failed: (error, { payload = {} }: { payload?: SignOutPayload }, state) => {
       trackEvent(EC.LOGIN, EA.LOGIN_FAIL);
       if (payload.hasUserLoggedOutFromNative) return undefined;
-      if (isUnknownLogin(error.response)) return finish(payload, state, error, null);
+      if (isUnknownLogin(error)) return finish(payload, state, error, null);
       return [
         { type: SIGN_OUT, payload: error.response ?? {}, error: true },
         ...lowerLoaders(),

@@ -19,6 +19,8 @@ import { useSheet } from './useSheet';
 export interface DraggableBottomSheetHandle {
   /** As if the user had closed it. What follows the sheet, such as a route or another sheet, begins in `whenGone`. */
   closeModal: (whenGone?: () => void) => void;
+  /** Not while it slides out. */
+  isOpen: () => boolean;
 }
 
 interface DraggableBottomSheetProps {
@@ -79,8 +81,11 @@ export const DraggableBottomSheet = ({
       if (isRoute && navigation?.isFocused()) leaveScreen(navigation);
     },
   });
-  const { open, close } = sheet;
-  useImperativeHandle(ref, () => ({ closeModal: (whenGone) => close('button', whenGone) }), [close]);
+  const { open, close, isOpen } = sheet;
+  useImperativeHandle(ref, () => ({ closeModal: (whenGone) => close('button', whenGone), isOpen }), [
+    close,
+    isOpen,
+  ]);
 
   const shouldBeOpen = isModalOpen ?? true;
   useEffect(() => {

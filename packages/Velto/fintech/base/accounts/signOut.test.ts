@@ -29,6 +29,7 @@ const signOut = async (answer: { status?: number; body?: object }, hasUserLogged
 test.each([
   ['the back end ends the login', { body: {} }, false],
   ['the back end doesn’t know it any more', { status: 401, body: { unauthorized: true } }, false],
+  ['its status alone says that it doesn’t know it', { status: 401 }, false],
   ['the host has ended it', { body: {} }, true],
   ['the host has ended it, and the back end is away', { status: 500 }, true],
 ])('%s: nothing of the user is left', async (_case, answer, byHost) => {

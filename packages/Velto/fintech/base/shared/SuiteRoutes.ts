@@ -3,6 +3,7 @@ import type { AccountsRoutes } from '../accounts/accountsRoutes';
 import type { CheckoutRoutes } from '../checkout/checkoutRoutes';
 import type { LandingRoutes } from '../landing/landingRoutes';
 import type { PayrentRoutes } from '../payrent/payrentRoutes';
+import type { RewardsRoutes } from '../rewards/rewardsRoutes';
 import type { SupportRoutes } from '../support/supportRoutes';
 import type { ShellRoutes } from '../shell/shellRoutes';
 import type { TransactionsRoutes } from '../transactions/transactionsRoutes';
@@ -15,5 +16,6 @@ export type SuiteRoutes = JoinedRoutes<
     CheckoutRoutes &
     AccountsRoutes &
     SupportRoutes &
+    RewardsRoutes &
     TransactionsRoutes
 >;

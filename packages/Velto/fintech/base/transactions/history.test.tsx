@@ -118,11 +118,14 @@ test('two quick presses cancel a policy once', async () => {
   expect(toasts).toHaveLength(1);
 });
 
-test('who changes their mind at once has cancelled nothing', async () => {
+test.each([
+  ['says so', () => screen.getByText('Don’t Cancel')],
+  ['presses beside the sheet', () => screen.getByLabelText('Close')],
+])('who %s at once has cancelled nothing', async (_how, find) => {
   const { sent, wait } = await cancelling({ body: {} });
   fireEvent.press(screen.getByTestId('cancelPolicyConfirm'));
   await wait(200);
-  fireEvent.press(screen.getByText('Don’t Cancel'));
+  fireEvent.press(find());
   await wait(1000);
   expect(sent).toEqual([]);
 });

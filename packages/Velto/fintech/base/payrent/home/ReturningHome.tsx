@@ -16,6 +16,7 @@ import { SecurePayments } from '../shared/SecurePayments';
 import { fetchPocUserProfile } from '../state/POCActions';
 import { pocPaymentFlows } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
+import type { PocOrderDetail } from '../state/pocTypes';
 import { homeStrings } from './homeStrings';
 import { OffersCarousel } from './OffersCarousel';
 import { PayAgainCard } from './PayAgainCard';
@@ -46,11 +47,15 @@ const NewPayment = ({ onPress }: { onPress: () => void }) => {
   );
 };
 
+/** One that names nobody, or no amount, can't be paid again. */
+const isRepeatable = ({ landlordName, amount }: PocOrderDetail): boolean =>
+  landlordName !== '' && Number(amount) > 0;
+
 const EarlierPayments = () => {
   const dispatch = useDispatch();
   const { inset } = useRoles();
   const { isPaying, onPaymentCardPressed } = usePOCLandingContext();
-  const orders = useSuiteSelector(POCSelectors.getPayAgainCards);
+  const orders = useSuiteSelector(POCSelectors.getPayAgainCards).filter(isRepeatable);
   const isLoading = useSuiteSelector(POCSelectors.getIsProfileLoading);
   const hasFailed = useSuiteSelector((state) => Boolean(POCSelectors.getProfileError(state)));
   if (!orders.length && isLoading)

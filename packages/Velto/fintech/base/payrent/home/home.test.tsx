@@ -6,7 +6,7 @@ import { setPocModalRef } from '../../shared/modalRefs';
 import { PayRentHomeScreen } from '../navigator/PayRentHomeScreen';
 import { payrentTabs } from '../payrentTabs';
 import { setupEpics } from '../setup/setupEpics';
-import { fetchOrderLimitsSuccess } from '../state/POCActions';
+import { fetchOrderLimitsSuccess, POCActions } from '../state/POCActions';
 import { pocPaymentFlows } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
 import { startPayRent } from '../testKit/startPayRent';
@@ -49,6 +49,16 @@ test('each earlier payment has its own price, and its button pays that one', asy
     paymentFlow: pocPaymentFlows.PAY_AGAIN_CARD,
     paymentCardIndex: 1,
   });
+});
+
+test('a payment that names nobody or no amount isn’t offered again', async () => {
+  const { getState, dispatch } = await open('priya-nair');
+  const profile = POCSelectors.getProfile(getState());
+  const [card] = POCSelectors.getPayAgainCards(getState());
+  if (!profile || !card) throw new Error('Nobody has paid');
+  const payAgainCards = [{ ...card, landlordName: '' }, { ...card, amount: '' }, card];
+  act(() => void dispatch(POCActions.fetchPOCUserProfileSuccess({ ...profile, payAgainCards })));
+  expect(screen.getAllByText('Edit')).toHaveLength(1);
 });
 
 test('a payment whose category is used up is repeated in the one that is pressed, without the form', async () => {

@@ -4,7 +4,8 @@ import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { settle, type Answer, type SentRequest } from 'test-kit';
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
-import { unsetUserData } from '@tavreno/common/frame/state/common/userActions';
+import { POCLoginActions } from '@tavreno/common/frame/state/common/POCLoginActions';
+import { unsetUserData, userDetailsSuccess } from '@tavreno/common/frame/state/common/userActions';
 import { setNavigationRef } from '../../shared/navigationRefs';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';
 import { setupEpics } from '../setup/setupEpics';
@@ -17,6 +18,7 @@ import { payrentHomeScreens } from './payrentHomeScreens';
 import { PendingPocArguments } from './PendingPocArguments';
 import { PocDeferredLauncher } from './PocDeferredLauncher';
 import { PocNavigator, type PocNavigatorProps } from './PocNavigator';
+import { profileEpics } from './profileEpics';
 
 const PHONE = {
   frame: { x: 0, y: 0, width: 360, height: 640 },
@@ -145,6 +147,16 @@ test('going home leaves the front page beneath, and nothing else', async () => {
   act(resetActionOnHomePressed);
   await settle();
   expect(pages()).toBe('VELTO_LANDING PAY_ON_CREDIT_V2');
+});
+
+test.each([
+  ['on the way', POCLoginActions.userDetailsSuccess],
+  ['anywhere else', userDetailsSuccess],
+])('who logs in %s is asked about: they may have paid before', async (_where, done) => {
+  const store = await startPayRent({ epics: [...setupEpics, ...profileEpics], person: 'priya-nair' });
+  store.dispatch(done({ response: store.getState().common.user.data }));
+  await settle();
+  expect(POCSelectors.getIsReturningUser(store.getState())).toBe(true);
 });
 
 test('what was asked for before the screens stood is opened once', async () => {

@@ -9,6 +9,7 @@ import { ProtectionAddOn } from '../../insurance/ProtectionAddOn';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { FormPayBar } from '../form/FormPayBar';
+import { PaidUsersLine } from '../form/PaidUsersLine';
 import { PayerName } from '../form/PayerName';
 import { PaymentPage } from '../form/PaymentPage';
 import { useFocusOnEntry } from '../form/useFocusOnEntry';
@@ -54,6 +55,7 @@ export const OnboardingNameScreen = () => {
       <TypedPayment />
       <ProtectionAddOn />
       <SecurePayments style={styles.secure} />
+      <PaidUsersLine />
     </PaymentPage>
   );
 };

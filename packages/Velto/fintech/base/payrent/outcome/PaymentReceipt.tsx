@@ -1,9 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getFormattedPrice, removeComaFromAmount } from '@tavreno/common/shared/format/amountText';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
-import { getProtectionPrice } from '../../insurance/protection';
-import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
-import { getProtectionOf } from '../payment/currentPayment';
 import type { ReceiptInfo } from '../payment/paymentOutcome';
 import type { TakenPayment } from '../payment/paymentRun';
 import { outcomeStrings } from './outcomeStrings';
@@ -23,17 +20,12 @@ const written = (amount: number): string => getFormattedPrice(amount, true, fals
 
 /** What was paid, to whom, and by which numbers it is found again. */
 export const PaymentReceipt = ({ paid, receiptInfo }: PaymentReceiptProps) => {
-  const { payment, category, orderId } = paid;
+  const { payment, total, category, orderId } = paid;
   const amount = rupees(payment.amount);
-  const fee = payment.fee?.totalConvFees ?? payment.fee?.chargeInRupees ?? 0;
-  const premium = useSuiteSelector((state) => {
-    const protection = getProtectionOf(payment);
-    return (protection && getProtectionPrice(state, protection)) ?? 0;
-  });
   const rows = [
     [outcomeStrings.category, category?.rentType],
     [outcomeStrings.account, accountOf(payment)],
-    [outcomeStrings.totalPaid, fee || premium ? written(amount + fee + premium) : ''],
+    [outcomeStrings.totalPaid, total === amount ? '' : written(total)],
     [outcomeStrings.transactionId, orderId],
     [outcomeStrings.utr, receiptInfo?.utr],
   ] as const;

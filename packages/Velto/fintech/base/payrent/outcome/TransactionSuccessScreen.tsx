@@ -67,6 +67,10 @@ const EarnedGiftCard = ({ orderId }: { orderId: number | string }) => {
 /** What the payment has brought, and what is left to ask. One thing at a time. */
 const AfterStatus = ({ orderId }: { orderId?: number | string }) => {
   const { coinAmount, showsGiftCard, isOver } = useEarnedCards(orderId);
+  const hasGiftCard = useSuiteSelector(
+    (state) =>
+      showsGiftCard && orderId !== undefined && Boolean(CouponSelector.getCardOfOrder(state, orderId).status),
+  );
   const slide = useRef<SlideInHandle>(null);
   useEffect(() => {
     const timer = setTimeout(() => slide.current?.startAnimation(SLIDE), MORE_AFTER);
@@ -75,6 +79,11 @@ const AfterStatus = ({ orderId }: { orderId?: number | string }) => {
   return (
     <SlideInViewV2 ref={slide}>
       <View style={styles.more} testID={IDS.TSS_REWARD_CONTAINER}>
+        {(coinAmount !== undefined || hasGiftCard) && (
+          <RoleText kind="heading" style={styles.rewards} testID={IDS.TSS_UR_REWARD_TEXT}>
+            {payRentStrings.ur_rewards}
+          </RoleText>
+        )}
         {coinAmount !== undefined && <MagicCoinCard amount={coinAmount} />}
         {showsGiftCard && orderId !== undefined && <EarnedGiftCard orderId={orderId} />}
         {isOver && (
@@ -168,6 +177,7 @@ export const TransactionSuccessScreen = ({ route }: TransactionSuccessProps) => 
 const styles = StyleSheet.create({
   protection: { paddingHorizontal: 16, paddingBottom: 16 },
   more: { gap: 16, paddingBottom: 8 },
+  rewards: { paddingHorizontal: 16 },
   rest: { gap: 16, paddingHorizontal: 16 },
   footer: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   history: { alignSelf: 'center' },

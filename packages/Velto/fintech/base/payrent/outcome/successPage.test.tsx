@@ -34,6 +34,7 @@ const paid: TakenPayment = {
     isCyberInsuranceApplied: false,
     isDuruvoZivoApplied: false,
   },
+  total: 126_250,
   isCashfreePayment: false,
   result: {} as TakenPayment['result'],
   orderId: ORDER,

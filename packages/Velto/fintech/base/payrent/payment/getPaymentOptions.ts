@@ -53,19 +53,23 @@ export type GatewayCheckoutOptions = OrderOptions &
   );
 
 /** The rent and its add-ons are separate orders, paid at once. */
+export const getPaiseOf = (responseDtos: PaymentInput['responseDtos']): number =>
+  toPaise(
+    responseDtos.reduce(
+      (sum, { initiatePaymentResponse }) => sum + Number(initiatePaymentResponse?.amount ?? 0),
+      0,
+    ),
+  );
+
 const orderOptions = (responseDtos: PaymentInput['responseDtos']): OrderOptions => {
   const { apiKeyId, orderId, sessionId, payerDetail } = responseDtos[0]?.initiatePaymentResponse ?? {};
-  const rupees = responseDtos.reduce(
-    (sum, { initiatePaymentResponse }) => sum + Number(initiatePaymentResponse?.amount ?? 0),
-    0,
-  );
   return {
     description: '',
     currency: 'INR',
     key_id: apiKeyId,
     email: payerDetail?.email || defaultTenantEmailForRent,
     contact: payerDetail?.phone,
-    amount: toPaise(rupees),
+    amount: getPaiseOf(responseDtos),
     order_id: orderId,
     sessionId,
   };

@@ -26,7 +26,7 @@ import { POCActions } from '../state/POCActions';
 import { POCSelectors } from '../state/POCSelectors';
 import type { IinDetails, InitiatePaymentResult, PaymentRequest } from '../state/pocTypes';
 import { getCurrentPayment } from './currentPayment';
-import { getPaymentOptions } from './getPaymentOptions';
+import { getPaiseOf, getPaymentOptions } from './getPaymentOptions';
 import { showNewUserCashback } from './NewUserCashbackWrapper';
 import { consumeAndInitiateErrors, LIMIT_EXHAUSTED, pocErrorsDesc } from './paymentErrors';
 import { paymentEvents } from './paymentEvents';
@@ -248,7 +248,16 @@ export const payWithCard = async (
       dispatch(POCActions.fetchPaymentSignatureReq({ body, isCashfreePayment, hasPayerLeft: true }));
       return undefined;
     }
-    const taken = { payment, paymentFlow, isCashfreePayment, result, orderId, category, wasReturningUser };
+    const taken = {
+      payment,
+      total: getPaiseOf(order.responseDtos) / 100,
+      paymentFlow,
+      isCashfreePayment,
+      result,
+      orderId,
+      category,
+      wasReturningUser,
+    };
     dispatch(PaymentRunActions.taken(taken));
     return verifyPayment(road, taken);
   };

@@ -1,3 +1,4 @@
+import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { RazorpaySdk } from '@tavreno/common/platform/payments/RazorpaySdk';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { POCActions } from '../state/POCActions';
@@ -65,6 +66,7 @@ test('a payment reaches the success page as the pay button fixed it, whatever ha
   expect(gateway).toHaveBeenCalledWith(expect.objectContaining({ amount: 2_525_000 }));
   expect(getPaidPayment(app.getState())).toMatchObject({
     payment: { payeeName: 'Ravi Teja', amount: '25,000', rentTypeId: 1, payerName: 'P Nair' },
+    total: 25_250,
     orderId: expect.any(Number),
     category: { rentType: 'House Rent' },
   });
@@ -112,6 +114,20 @@ test.each([
   expect(app.asked(service)).toBeGreaterThan(0);
   expect(app.pages.slice(before).map(({ name }) => name)).toEqual([page]);
   expect(app.isLoading()).toBe(false);
+});
+
+test('who is offline reads so, and pays once the connection is back', async () => {
+  const app = await start();
+  app.dispatch(netStatusChanged('offline'));
+  app.answer(() => ({ status: 0 }));
+  app.pressPay();
+  await app.wait();
+  expect(app.pages.at(-1)).toMatchObject({ name: 'POC_ERROR_MODAL', params: { type: 'NETWORK_ERROR' } });
+
+  app.dispatch(netStatusChanged('online'));
+  app.answer(() => undefined);
+  await app.openCardPage();
+  expect(app.lastPage()).toBe('CUSTOM_CHECKOUT_NEW');
 });
 
 test('when the connection drops after the gateway’s success, trying again verifies that success', async () => {

@@ -20,6 +20,8 @@ export interface FixedPayment {
 /** The gateway has taken the money. */
 export interface TakenPayment {
   readonly payment: CurrentPayment;
+  /** What the gateway charged, in rupees. */
+  readonly total: number;
   readonly paymentFlow?: PocPaymentFlow;
   readonly isCashfreePayment: boolean;
   /** By which the back end verifies it. */

@@ -27,12 +27,17 @@ export class PaymentStopped extends Error {
   }
 }
 
-/** A message over the page, from which the payer can go on. */
+/** A message over the page, from which the payer can go on. Without a reason it is the connection that may be missing. */
 export const showAccountError = (
-  { navigation }: PaymentRoad,
-  subtitle: string = otherServicesStrings.somethingWentWrongError,
+  { navigation, store }: PaymentRoad,
+  reason?: string,
   disableNeedHelp = false,
-): void => navigation.navigate('POC_ERROR_MODAL', { type: 'ACCOUNT_ERROR', subtitle, disableNeedHelp });
+): void => {
+  if (!reason && store.getState().netInfo.status === 'offline')
+    return navigation.navigate('POC_ERROR_MODAL', { type: 'NETWORK_ERROR' });
+  const subtitle = reason || otherServicesStrings.somethingWentWrongError;
+  return navigation.navigate('POC_ERROR_MODAL', { type: 'ACCOUNT_ERROR', subtitle, disableNeedHelp });
+};
 
 export const stopWith = (road: PaymentRoad, subtitle?: string, disableNeedHelp?: boolean): PaymentStopped =>
   new PaymentStopped(() => showAccountError(road, subtitle, disableNeedHelp));

@@ -50,6 +50,24 @@ test.each<[string, Answer]>([
   expect(sent).toHaveLength(1);
 });
 
+test.each([
+  ['the payments', 'failed-payouts'],
+  ['the trial', 'penny-drop'],
+])('an account that is being tried stays so while nobody can say more of %s', async (_what, path) => {
+  const { send, getState } = await startPayRent({
+    epics,
+    instead: ({ url }) =>
+      url.endsWith(path) ? { status: 500 } : { body: { data: [{ transactionUuid: 'a' }] } },
+  });
+  await send(
+    ZeroPayoutActions.setTotalFailedTransaction({ data: new Set(['a']) }),
+    ZeroPayoutActions.setIsVerifyingBankAccount({ transactionUuid: 'a', state: true }),
+  );
+  await send(ZeroPayoutActions.fetchTotalFailedTransaction());
+  expect([...ZeroPayoutSelector.getTotalFailedTransactions(getState())]).toEqual(['a']);
+  expect(ZeroPayoutSelector.getVerifyingData(getState())).toEqual({ a: true });
+});
+
 test('the branch of a new account is that of the code asked about last', async () => {
   const { send, getState } = await startPayRent({
     epics,

@@ -35,13 +35,16 @@ const failedNumberOfTransactions = suiteRequest({
       ...(ids.length ? [ZeroPayoutActions.getTransactionsStatus(ids)] : []),
     ];
   },
-  failed: (_error, { payload }) => {
+  failed: (_error, { payload }, { zeroPayoutFailure: { verifyingData } }) => {
     payload?.callback?.(0);
-    return ZeroPayoutActions.setTotalFailedTransaction({ data: new Set() });
+    // While an account is being tried, silence doesn't say that it was accepted.
+    return Object.values(verifyingData).includes(true)
+      ? undefined
+      : ZeroPayoutActions.setTotalFailedTransaction({ data: new Set() });
   },
 });
 
-/** One that can't be looked up holds nobody else up. */
+/** One that can't be looked up holds nobody else up, and stays as it was. */
 const checkPennyDrops = suiteRequest({
   on: ZeroPayoutActions.getTransactionsStatus,
   overlap: 'latest',
@@ -51,7 +54,7 @@ const checkPennyDrops = suiteRequest({
       ajax.get<Answer>(checkPennyDropStatus(id), headersWithAuthToken(state)).pipe(
         map(({ response }) => textOf(fieldsOf(response?.data).status).toLowerCase()),
         map((status) => status === pennyDropStatusTypes.PENDING),
-        catchError(() => of(false)),
+        catchError(() => of(state.zeroPayoutFailure.verifyingData[id] === true)),
       );
     return forkJoin(ids.map((id) => isPending(id).pipe(map((isIt) => ({ id, isIt }))))).pipe(
       map((checked) => ({ response: checked.filter(({ isIt }) => isIt).map(({ id }) => [id, true]) })),

@@ -96,6 +96,8 @@ export const CodeBoxScreen = ({ code }: { code: string }) => {
   const { top } = useSafeAreaInsets();
   const { height } = useWindowDimensions();
   const [step, setStep] = useState<Step>('box');
+  // The box's way down to the target needs its room also on a low phone.
+  const boxTop = top + Math.min(200, height - top - 441);
   const faqs = useRef<BottomModalHandle>(null);
   const goOnFrom = (from: Step) => (): void =>
     setStep((now) => (now === from ? (STEPS[STEPS.indexOf(from) + 1] ?? now) : now));
@@ -106,15 +108,12 @@ export const CodeBoxScreen = ({ code }: { code: string }) => {
         <KitImage resizeMode="cover" source={REWARDS_IMAGES.confetti} style={styles.whole} />
         {(step === 'box' || step === 'code') && (
           <>
-            <View style={[styles.header, { top: top + Math.min(84, height * 0.13) }]}>
+            <View style={[styles.header, { top: Math.max(top + 32, boxTop - 104) }]}>
               <RoleText kind="title" style={styles.centred} testID={REFERRAL_TEST_IDS.REFERRAL_HEADER_TEXT}>
-                {step === 'box' ? 'There is something in it for you both' : 'Now share it'}
+                {step === 'box' ? 'A gift for you both' : 'Now share it'}
               </RoleText>
             </View>
-            <View
-              style={[styles.main, { top: top + Math.min(200, height - top - 441) }]}
-              testID={REFERRAL_TEST_IDS.REFERRAL_LINES}
-            >
+            <View style={[styles.main, { top: boxTop }]} testID={REFERRAL_TEST_IDS.REFERRAL_LINES}>
               {step === 'box' ? <ReferralCodeBox onOpen={goOnFrom('box')} /> : <Code code={code} />}
             </View>
           </>
@@ -149,7 +148,7 @@ export const CodeBoxScreen = ({ code }: { code: string }) => {
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.black2 },
   whole: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
-  header: { position: 'absolute', left: 32, right: 32 },
+  header: { position: 'absolute', left: 56, right: 56 },
   centred: { textAlign: 'center' },
   main: { position: 'absolute', width: '100%' },
   cross: { position: 'absolute', left: 26 },

@@ -96,6 +96,8 @@ export const CancelPolicySheet = ({ data, onClose, reloadPage }: CancelPolicyShe
   const [isConfirming, setConfirming] = useState(false);
 
   const cancelPolicy = (): void => {
+    // The payer has closed it meanwhile.
+    if (!sheet.current?.isOpen()) return;
     const { id, amount, totalPremiumAmount } = data.order;
     trackEvent(EC.CANCEL_POLICY, EA.CANCEL_CLICKED);
     sheet.current?.closeModal();
