@@ -10,6 +10,7 @@ import { HeadersPart } from './HeadersPart';
 import { ImagesPart } from './ImagesPart';
 import { LoadersPart } from './LoadersPart';
 import { NoticesPart } from './NoticesPart';
+import { PromosPart } from './PromosPart';
 import { RolesPart } from './RolesPart';
 import { SectionsPart } from './SectionsPart';
 import { SheetsPart } from './SheetsPart';
@@ -35,5 +36,6 @@ export const PARTS: readonly { name: string; title: string; Part: ComponentType 
   { name: 'coachMarks', title: 'Coach marks', Part: CoachMarksPart },
   { name: 'fields', title: 'Fields', Part: FieldsPart },
   { name: 'dark', title: 'Dark kit', Part: DarkKitPart },
+  { name: 'promos', title: 'Insurance and subscription', Part: PromosPart },
   { name: 'webPages', title: 'Web pages', Part: WebPagesPart },
 ];

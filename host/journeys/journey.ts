@@ -65,6 +65,23 @@ export class Phone {
     return stored.filter(holds).map(([name]) => name);
   }
 
+  /** Holds a thing in its middle, once it rests, and lets it go further down. */
+  async pullDown(thing: Locator, distance: number): Promise<void> {
+    await thing.hover();
+    const box = await thing.boundingBox();
+    if (!box) throw new Error('There is nothing to pull');
+    const { mouse } = this.page;
+    const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+    await mouse.move(x, y);
+    await mouse.down();
+    // As a finger does: a busy machine would else see the whole way at once.
+    for (let step = 1; step <= 10; step += 1) {
+      await mouse.move(x, y + (distance * step) / 10);
+      await wait(20);
+    }
+    await mouse.up();
+  }
+
   /** For what must not be written: stores write what changed well within this time. */
   async letStoresWrite(): Promise<void> {
     await wait(500);

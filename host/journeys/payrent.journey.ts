@@ -46,8 +46,7 @@ const payerWith = ({ page, screen }: Phone) => {
     },
 
     fillInCard: async (): Promise<void> => {
-      for (const [name, text] of Object.entries(CARD))
-        await screen.getByRole('textbox', { name }).fill(text);
+      for (const [name, text] of Object.entries(CARD)) await screen.getByRole('textbox', { name }).fill(text);
     },
 
     /** Answers the sum on the button, in rupees. */

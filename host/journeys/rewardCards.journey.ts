@@ -44,23 +44,7 @@ const payRent = async (phone: Phone): Promise<void> => {
   await at('tss_safe_area_view').waitFor();
 };
 
-const pullCoin = async (phone: Phone): Promise<void> => {
-  const coin = await toolsOf(phone).at('pull_coin').boundingBox();
-  if (!coin) throw new Error('The coin isn’t there');
-  const { mouse } = phone.page;
-  const x = coin.x + coin.width / 2;
-  const y = coin.y + coin.height / 2;
-  await mouse.move(x, y);
-  await mouse.down();
-  await mouse.move(x, y + 120, { steps: 8 });
-  await mouse.up();
-};
-
-/** The coin hangs still. */
-const untilCoinRests = async (phone: Phone): Promise<void> => {
-  const coin = toolsOf(phone).at('pull_coin');
-  await coin.hover();
-};
+const pullCoin = (phone: Phone): Promise<void> => phone.pullDown(toolsOf(phone).at('pull_coin'), 120);
 
 export const journeys = [
   journey(
@@ -75,11 +59,9 @@ export const journeys = [
       // The first claim is lost: the card stays closed, and holds the same afterwards.
       await phone.page.request.post('/api/_control', { data: { path: '/claim', trouble: 'failing' } });
       await phone.screen.locator('[data-testid^="closed_card_"]').click();
-      await untilCoinRests(phone);
       await pullCoin(phone);
       await phone.screen.getByText('Something went wrong.Please try again.').waitFor();
       await phone.endTrouble('/claim');
-      await untilCoinRests(phone);
       await pullCoin(phone);
       await at('revealed').getByText(HELD).waitFor();
       await press('gift_card_stage_done');

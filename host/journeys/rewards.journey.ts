@@ -2,23 +2,16 @@ import { journey } from './journey';
 
 export const journeys = [
   journey('rewards: a payer opens a card, finds the cashback, and invites a friend', async (open) => {
-    const { page, screen } = await open({
+    const phone = await open({
       root: 'veltoRegistry',
       props: JSON.stringify({ initialRouteName: 'PAY_ON_CREDIT' }),
       user: 'priya-nair',
       animations: 'silent',
     });
+    const { screen } = phone;
     const at = (id: string) => screen.getByTestId(id).filter({ visible: true }).last();
     const press = (id: string) => at(id).click();
-    /** Holds a thing in its middle, and lets it go further down. */
-    const pull = async (id: string, distance: number) => {
-      await at(id).hover();
-      const box = await at(id).boundingBox();
-      const [x, y] = [(box?.x ?? 0) + (box?.width ?? 0) / 2, (box?.y ?? 0) + (box?.height ?? 0) / 2];
-      await page.mouse.down();
-      await page.mouse.move(x, y + distance, { steps: 20 });
-      await page.mouse.up();
-    };
+    const pull = (id: string, distance: number) => phone.pullDown(at(id), distance);
 
     await press('poc_tab_rewardsTab');
     await press('jackpot_popupCross');

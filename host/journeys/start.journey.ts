@@ -49,7 +49,9 @@ export const journeys = [
     const phone = await open({ root: 'NewsRegistry', props: LINKED, config, user: 'priya-nair' });
     const devices = new Set<string | undefined>();
     phone.page.on('request', (request) => {
-      if (request.resourceType() === 'xhr') devices.add(request.headers().client_id);
+      // Whether the services can be reached is asked without naming the phone.
+      if (request.resourceType() === 'xhr' && !request.url().endsWith('/reachability'))
+        devices.add(request.headers().client_id);
     });
     await phone.untilOpen();
     await phone.openRoot('CalculatorRegistry');

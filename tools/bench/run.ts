@@ -41,6 +41,9 @@ const measure = async (browser: Browser, url: string, root: Root): Promise<numbe
   }
 };
 
+const median = (values: readonly number[]): number =>
+  values.toSorted((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
+
 const main = async (): Promise<void> => {
   // The bench has no use for the gallery: an empty screen takes its place.
   BUNDLES.gallery = { entry: 'tools/bench/EmptyScreen.tsx', roots: ['KitGallery'], browserOnly: true };
@@ -49,19 +52,20 @@ const main = async (): Promise<void> => {
   const server = await startServer({ port: 0, bundler, backend: () => backend });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || '/usr/bin/chromium' });
 
-  const fastest = new Map<Root, number>();
+  const times = new Map<Root, number[]>(ROOTS.map((root) => [root, []]));
   // In turns, so that what else the computer does meets them all. The first round fills the caches.
   for (let round = 0; round <= ROUNDS; round += 1)
     for (const root of ROOTS) {
       const time = await measure(browser, server.url, root);
-      if (round > 0) fastest.set(root, Math.min(time, fastest.get(root) ?? Infinity));
+      if (round > 0) times.get(root)?.push(time);
     }
 
-  const empty = fastest.get('KitGallery') ?? Number.NaN;
-  for (const [root, time] of fastest)
-    console.log(
-      `${OPENINGS[root].name.padEnd(13)}${time.toFixed(0).padStart(5)} ms${(time / empty).toFixed(2).padStart(7)}`,
-    );
+  const empty = median(times.get('KitGallery') ?? []);
+  for (const [root, taken] of times) {
+    const time = median(taken);
+    const ratio = (time / empty).toFixed(2);
+    console.log(`${OPENINGS[root].name.padEnd(13)}${time.toFixed(0).padStart(5)} ms${ratio.padStart(7)}`);
+  }
   await browser.close();
   await server.close();
   await bundler.close();

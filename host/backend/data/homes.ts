@@ -83,7 +83,7 @@ const home = (locality: Locality, index: number, now: number): Home => {
   };
 };
 
-export const createHomes = (now: number): Home[] =>
-  LOCALITIES.flatMap((locality) =>
+export const createHomes = (now: number, localities: readonly Locality[] = LOCALITIES): Home[] =>
+  localities.flatMap((locality) =>
     Array.from({ length: HOMES_A_LOCALITY }, (_, index) => home(locality, index, now)),
   );

@@ -64,14 +64,47 @@ const ROWS: Record<string, Row[]> = {
   ],
 };
 
-export const LOCALITIES: readonly Locality[] = Object.entries(ROWS).flatMap(([city, rows]) =>
-  rows.map(([name, latitude, longitude, buyRate, rentRate]) => ({
-    id: uuidOf('locality', city, name),
-    name,
-    city,
-    latitude,
-    longitude,
-    buyRate,
-    rentRate,
-  })),
-);
+/** Where nobody of ours lives, but homes can be found. */
+const MORE_ROWS: Record<string, Row[]> = {
+  Kolkata: [
+    ['Salt Lake', 22.5867, 88.4171, 8200, 22],
+    ['New Town', 22.5754, 88.4798, 6400, 18],
+    ['Behala', 22.4986, 88.3103, 5200, 15],
+  ],
+  Noida: [
+    ['Sector 62', 28.6274, 77.3719, 7800, 21],
+    ['Sector 137', 28.5107, 77.4033, 8100, 22],
+  ],
+  Gurgaon: [
+    ['Sohna Road', 28.4089, 77.0424, 11200, 30],
+    ['Golf Course Road', 28.4519, 77.0969, 19500, 48],
+  ],
+  Ahmedabad: [
+    ['Bopal', 23.0333, 72.4634, 5100, 15],
+    ['Satellite', 23.0276, 72.5196, 7600, 20],
+  ],
+  Thane: [
+    ['Ghodbunder Road', 19.2647, 72.9711, 13200, 31],
+    ['Kolshet', 19.2403, 72.9952, 14100, 32],
+  ],
+  'Navi Mumbai': [
+    ['Kharghar', 19.0473, 73.0699, 11800, 27],
+    ['Vashi', 19.0771, 72.9987, 16500, 38],
+  ],
+};
+
+const localitiesOf = (table: Record<string, Row[]>): Locality[] =>
+  Object.entries(table).flatMap(([city, rows]) =>
+    rows.map(([name, latitude, longitude, buyRate, rentRate]) => ({
+      id: uuidOf('locality', city, name),
+      name,
+      city,
+      latitude,
+      longitude,
+      buyRate,
+      rentRate,
+    })),
+  );
+
+export const LOCALITIES: readonly Locality[] = localitiesOf(ROWS);
+export const MORE_LOCALITIES: readonly Locality[] = localitiesOf(MORE_ROWS);

@@ -1,3 +1,5 @@
+import { INVITE_PAGE } from './invitePage';
+
 /** What our people can change about paying rent without a new build of the app: groups, and each setting by its name. */
 const SETTINGS: Readonly<Record<string, Readonly<Record<string, unknown>>>> = {
   Discount: {
@@ -6,6 +8,7 @@ const SETTINGS: Readonly<Record<string, Readonly<Record<string, unknown>>>> = {
   },
   ReferralConfig: {
     MaxReferrerCashbackValue: 300,
+    referral_v2: INVITE_PAGE,
     ReferralProgramMsg: 'Invite a friend: both of you save on the fee',
   },
   PanVerificationConfig: { ModalCountDownTimer: 20, DiscountValue: 50 },

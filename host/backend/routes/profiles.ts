@@ -110,13 +110,6 @@ export const profiles = (state: State) => {
         ),
       });
     })
-    .get('/user-favourites', (c) => {
-      const person = state.people.find(({ uuid }) => uuid === c.req.query('uuid'));
-      const saved = (offer: 'rent' | 'resale') =>
-        state.homes.filter((home) => home.offer === offer && home.city === person?.city).slice(0, 2);
-      const [rent, resale] = [saved('rent'), saved('resale')].map((homes) => homes.map(({ id }) => id));
-      return c.json({ data: { rent, resale, project: [], project_listing: [] } });
-    })
     .post('/first-password', (c) => savePassword(c, state))
     .post('/reset-password', (c) => savePassword(c, state))
     .get('/verify-email', (c) => {

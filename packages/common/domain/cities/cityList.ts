@@ -4,14 +4,9 @@ import type { Dispatch } from '../../frame/state/epics';
 import { readFile, writeFile } from '../../platform/files';
 import { ONE_WEEK } from '../../shared/dates/timeSpans';
 import { isEmpty } from '../../shared/utilities/isEmpty';
-
-export const FETCHED_CITIES_LIST = 'FETCHED_CITIES_LIST';
-export const UPDATE_CITIES_LAST_SYNC_TIME = 'UPDATE_CITIES_LAST_SYNC_TIME';
+import { FETCHED_CITIES_LIST, UPDATE_CITIES_LAST_SYNC_TIME, type CityList } from './cityActions';
 
 const CITY_FILE = 'citySelectData.txt';
-
-/** The cities to search in, by service. */
-export type CityList = Readonly<Record<string, unknown>>;
 
 export const shouldUpdateData = (syncedAt?: number | null): boolean =>
   syncedAt != null && Date.now() - syncedAt >= ONE_WEEK;

@@ -1,13 +1,16 @@
-import { getFilterConfig } from './getFilterConfig';
+import { freshFilters, getFilterConfig } from './getFilterConfig';
 
-test('a service has its filters, and flatmates go before it', () => {
-  const configs = {
-    BUY_FILTER_CONFIG: 'buy',
-    RENT_FILTER_CONFIG: 'rent',
-    PG_FILTER_CONFIG: 'pg',
-    FLATMATE_FILTER_CONFIG: 'flatmate',
-  };
-  expect(getFilterConfig(configs, 'buy')).toBe('buy');
-  expect(getFilterConfig(configs, 'buy', true)).toBe('flatmate');
-  expect(getFilterConfig(configs, 'commercial')).toBe('pg');
+test.each([
+  ['buy', false, { radius: 3000, sort_key: 'relevance' }],
+  ['rent', false, { radius: 3000, sort_key: 'relevance' }],
+  ['pg', false, { radius: 500, sort_key: 'relevance' }],
+  ['commercial', false, { radius: 500, sort_key: 'relevance' }],
+  ['rent', true, { radius: undefined, sort_key: undefined }],
+])('a new search for %p, flatmates %p', (service, isFlatmates, expected) => {
+  const { radius, sort_key } = freshFilters(service, isFlatmates);
+  expect({ radius, sort_key }).toEqual(expected);
+});
+
+test('guests can’t sort by the price of an area', () => {
+  expect(getFilterConfig('pg').constants.sort?.map(({ key }) => key)).toEqual([1, 2, 3, 6]);
 });

@@ -39,7 +39,10 @@ test('a state keeps how each of its requests stands, beside what they bring', ()
   expect(after(fetchPlan(), edit())?.requests.plan).toEqual(NOT_ASKED);
 });
 
-test('a state may keep them as loaders and errors', () => {
+test.each([
+  ['in the payload', planFailed('late')],
+  ['beside it', { type: planFailed.type, payload: undefined, error: 'late' }],
+])('a state may keep them as loaders and errors, with what went wrong %s', (_where, failure) => {
   const initial = {
     loaders: { plan: false, faqs: false },
     errors: { plan: null as string | null, faqs: null },
@@ -48,7 +51,7 @@ test('a state may keep them as loaders and errors', () => {
     createImmutableReducer(initial, () => {}),
     steps,
   );
-  const failed = [fetchAll(), planFailed('late')].reduce(reducer, undefined);
+  const failed = [fetchAll(), failure].reduce(reducer, undefined);
   expect(failed).toEqual({
     loaders: { plan: false, faqs: true },
     errors: { plan: 'late', faqs: null },

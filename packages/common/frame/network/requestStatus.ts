@@ -12,7 +12,10 @@ export const NOT_ASKED: Asked<never> = { status: 'init' };
 
 type OneOrMore = ActionCreator | readonly ActionCreator[];
 
-/** Which actions move a request on. Any of them counts as its failure when it has `error: true`. */
+/**
+ * Which actions move a request on. Any of them counts as its failure when it has `error: true`. What went wrong stands in
+ * the payload of a failure, or beside it.
+ */
 export interface RequestSteps {
   asked: OneOrMore;
   came: OneOrMore;
@@ -46,7 +49,9 @@ const follow = <State extends object>(
         keep(
           next,
           name,
-          error === true || status === 'error' ? { status: 'error', error: payload } : { status },
+          error === true || status === 'error'
+            ? { status: 'error', error: payload ?? (error === true ? undefined : error) }
+            : { status },
         ),
       reducer(state, action),
     );

@@ -15,3 +15,13 @@ export interface PolicyCancellation {
 }
 
 export const cancelRentProtect = createAction<PolicyCancellation>(TM_ACTION.CANCEL_RENT_PROTECT_POLICY);
+
+/** How a search treats homes of owners whose numbers are used up. */
+export const TM_SHOW_LESS_FILTER_CONFIG = { NOT_APPLIED: 'NOT_APPLIED' } as const;
+
+export const updateLessOwnerPropFilter = createAction(
+  'UPDATE_LESS_OWNER_FILTER_TM',
+  (filterValue: string) => ({
+    payload: { filterValue },
+  }),
+);

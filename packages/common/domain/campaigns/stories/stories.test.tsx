@@ -118,4 +118,20 @@ describe('the player', () => {
     }
     expect(onClose.mock.calls).toEqual([[3]]);
   });
+
+  test('a slide that was held for a minute goes on where it was', () => {
+    jest.useFakeTimers();
+    play();
+    const shown = picture();
+    if (shown) fireEvent(shown, 'load');
+    act(() => jest.advanceTimersByTime(600));
+    fireEvent(screen.getByLabelText('Next'), 'longPress');
+    act(() => jest.advanceTimersByTime(60_000));
+    expect(source()).toBe('/a');
+    fireEvent(screen.getByLabelText('Next'), 'pressOut');
+    act(() => jest.advanceTimersByTime(250));
+    expect(source()).toBe('/a');
+    act(() => jest.advanceTimersByTime(250));
+    expect(source()).toBe('/b%20c');
+  });
 });

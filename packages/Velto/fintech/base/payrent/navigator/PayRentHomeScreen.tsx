@@ -11,6 +11,8 @@ import type { SuiteRoutes } from '../../shared/SuiteRoutes';
 import { PocConfigActions } from '../../shell/state/PocConfigActions';
 import { NUPaymentTabs } from '../home/NUPaymentTabs';
 import { RUPaymentTabs } from '../home/RUPaymentTabs';
+import { JACKPOT_CONFIG } from '../../rewards/jackpot/JACKPOT_CONFIG';
+import { RewardActions } from '../../rewards/RewardActions';
 import { POCActions } from '../state/POCActions';
 import { POCSelectors } from '../state/POCSelectors';
 
@@ -42,6 +44,7 @@ export const PayRentHomeScreen = ({ route }: { route: RouteProp<SuiteRoutes, 'PA
     dispatch(POCActions.fetchRentOptions());
     if (!UserSelectors.getIsLoggedIn(getState())) return undefined;
     dispatch(POCActions.fetchUserConsentGiven());
+    dispatch(RewardActions.fetchJackpotAmount(JACKPOT_CONFIG));
     return fetchProfile(dispatch);
   });
 

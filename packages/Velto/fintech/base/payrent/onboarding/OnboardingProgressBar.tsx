@@ -8,16 +8,13 @@ interface OnboardingProgressBarProps {
   progressBarColor?: string;
 }
 
+/** How far the payer has come, for the eye: the header says it in words. */
 export const OnboardingProgressBar = ({
   currStep,
   finalStep,
   progressBarColor = VELTO_COLORS.green_27_AA,
 }: OnboardingProgressBarProps) => (
-  <View
-    accessibilityRole="progressbar"
-    accessibilityValue={{ min: 0, max: finalStep, now: currStep }}
-    style={styles.track}
-  >
+  <View style={styles.track}>
     <View
       style={[styles.fill, { width: `${(100 * currStep) / finalStep}%`, backgroundColor: progressBarColor }]}
     />

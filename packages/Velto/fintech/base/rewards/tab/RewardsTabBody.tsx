@@ -8,6 +8,7 @@ import { useInAppNotificationOnFocus } from '../../shared/useInAppNotificationOn
 import { JACKPOT_CONFIG } from '../jackpot/JACKPOT_CONFIG';
 import { JackpotPopupWindow } from '../jackpot/JackpotPopupWindow';
 import { JackpotSection } from '../jackpot/JackpotSection';
+import { TAB_PROMOS } from '../promos/TAB_PROMOS';
 import { RewardActions } from '../RewardActions';
 import { useOnFocus } from '../useOnFocus';
 import { CardsToOpen } from './CardsToOpen';
@@ -53,6 +54,11 @@ export const RewardsTabBody = ({ navigateToLanding, showBack, onBack }: RewardsT
         <Section name="Jackpot">
           <JackpotSection />
         </Section>
+        {TAB_PROMOS.map(({ name, Promo }) => (
+          <Section key={name} name={name}>
+            <Promo />
+          </Section>
+        ))}
         <Section name="Wallet and invitation">
           <RewardsDoors />
         </Section>

@@ -1,0 +1,107 @@
+import type { Context } from 'hono';
+import { addressOf } from './addressOf';
+import { cityNamed } from './data/cities';
+import type { SearchHome } from './data/searchHomes';
+
+const CRORE = 10_000_000;
+const LAKH = 100_000;
+const SIZES = ['', '1 RK', '1 BHK', '2 BHK', '3 BHK', '4 BHK'];
+const ROOMS = ['', 'Private Room', 'Double Sharing', 'Triple Sharing', 'Multi Sharing'];
+const SELLERS = ['', 'Agent', 'Owner', 'Builder', 'Agent', 'Owner'];
+const BUILDER = 3;
+const PG_CATEGORY = 3;
+
+const priceText = (price: number): string => {
+  if (price >= CRORE) return `${(price / CRORE).toFixed(2)} Cr`;
+  return price >= LAKH ? `${(price / LAKH).toFixed(2)} L` : price.toLocaleString('en-IN');
+};
+
+const years = (count: number): string => `Dec, ${new Date().getFullYear() + count}`;
+
+/** A home as an answer tells it. */
+export const hitOf = (c: Context, home: SearchHome) => {
+  const { locality, price, area, type, apartment_type_id: size } = home;
+  const city = cityNamed(locality.city);
+  const isRoom = home.service === 'pg' || home.service === 'flatmate';
+  const isCommercial = home.service === 'commercial';
+  const isProject = type === 'project';
+  const isReady = home.possession === 0;
+  // The word "version" gives way to a size.
+  const picture = addressOf(c, `home-pictures/version/${home.picture}.webp`);
+  const seller = {
+    name: home.sellerName,
+    seller_label: SELLERS[home.contact_person_id],
+    contact_person_id: home.contact_person_id,
+    is_seller: true,
+    is_certified: home.flags.has('is_verified'),
+    profile_picture_url: null,
+    partial_contact_number: '98XXXXXX10',
+  };
+  return {
+    _id: `${home.id}_${type}`,
+    id: home.id,
+    type,
+    title: isRoom || isCommercial || isProject ? home.name : `${SIZES[size ?? 0]} Apartment`,
+    name: home.name,
+    ...(home.service === 'pg' && { property_category_id: PG_CATEGORY }),
+    isComm: isCommercial,
+    price,
+    property_price: isCommercial ? `₹ ${priceText(price)}` : undefined,
+    formatted_min_price: priceText(price),
+    formatted_max_price: priceText(isProject ? price * 1.4 : price),
+    price_on_request: false,
+    show_per_sqft_rate: home.service === 'buy',
+    min_per_sqft_rate: Math.round(price / area),
+    area_unit: 'square_feet',
+    unit_of_area: 'sq.ft.',
+    ...(isCommercial && { carpet_area: area }),
+    thumb_image_url: picture,
+    cover_photo_url: picture,
+    images_hash: {
+      flat_images: [{ master_tag: 'Rooms', images: [{ absolute_url: picture, caption: 'Living room' }] }],
+    },
+    inventory_configs: isRoom
+      ? []
+      : [
+          {
+            id: home.id,
+            property_category_id: isCommercial ? 2 : 1,
+            property_type: home.property_type_id === 15 ? 'plot' : 'apartment',
+            apartment_type_id: size,
+            apartment_group_name: SIZES[size ?? 0],
+            area,
+            selected_area: area,
+            area_information: [{ name: 'Carpet Area', value: area }],
+            furnish_type_id: home.furnish_type_id,
+            per_sqft_rate: Math.round(price / area),
+            formatted_price: priceText(price),
+            price,
+            is_available: home.available_in === 0,
+            is_builder_project: home.contact_person_id === BUILDER,
+          },
+        ],
+    ...(isRoom && {
+      room_types_display: [ROOMS[home.room_type ?? 1]],
+      flat_offerings_data: [{ price, display_occupancy_type: ROOMS[home.room_type ?? 1] }],
+      meal_offering: home.meals_available,
+    }),
+    available_from: Date.now() + home.available_in * 86_400_000,
+    ...(isProject && { possession_date: isReady ? undefined : years(home.possession) }),
+    property_tags: [{ tag: isReady ? 'Ready to move' : 'Under Construction' }],
+    sellers_info: [seller],
+    contact_persons_info: [seller],
+    ...(home.developer && { developer_information: [{ name: home.developer }] }),
+    address: [locality.name, city.name],
+    short_address: [{ display_name: locality.name }, { display_name: city.name }],
+    seo_address: [{ name: locality.name }, { name: city.name }],
+    polygons_hash: {
+      locality: { name: locality.name, display_name: locality.name, uuid: locality.id },
+      city: { name: city.name, uuid: city.uuid },
+    },
+    coords: [home.latitude, home.longitude],
+    inventory_canonical_url: `/in/${home.service}/${city.url_name}/${home.id}`,
+    is_verified: home.flags.has('is_verified'),
+    is_rera_verified: home.flags.has('is_rera_verified'),
+    updated_at: home.postedAt,
+  };
+};

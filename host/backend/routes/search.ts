@@ -1,0 +1,69 @@
+import { Hono, type Context } from 'hono';
+import { addressOf } from '../addressOf';
+import { cityNamed, SEARCHED_LOCALITIES } from '../data/cities';
+import {
+  createSearchHomes,
+  findHomes,
+  PG_BRANDS,
+  type SearchedService,
+  type SearchHome,
+} from '../data/searchHomes';
+import { hitOf } from '../homeHits';
+import type { State } from '../state';
+import { readSearch } from '../typedSearches';
+
+const PAGE = 10;
+const SERVICES = 'buy|rent|pg|flatmate|commercial';
+
+const serviceOf = (c: Context): SearchedService => c.req.param('service') as SearchedService;
+
+/** Finds homes, by filters, by a typed text and by their ids. */
+export const search = (state: State) => {
+  const createFound = (): SearchHome[] => createSearchHomes(state.homes, Date.now());
+  const homes = (): SearchHome[] => state.own(createFound);
+
+  const find = (c: Context) => {
+    const query = c.req.query();
+    const found = findHomes(homes(), serviceOf(c), query);
+    const size = Number(query.results_per_page) || PAGE;
+    // A page follows the answer before it, not its own number: who forgets the cursor sees the first one again.
+    const start = Number(query.cursor) || 0;
+    const end = start + size;
+    return c.json({
+      hits: found.slice(start, end).map((home) => hitOf(c, home)),
+      total: found.length,
+      is_last_page: end >= found.length,
+      cursor: String(end),
+    });
+  };
+
+  const byIds = (c: Context, text = '') => {
+    const ids = new Set(text.split(',').map((id) => id.split('_')[0]));
+    return c.json({
+      data: homes()
+        .filter(({ id }) => ids.has(id))
+        .map((home) => hitOf(c, home)),
+    });
+  };
+
+  return new Hono()
+    .get(`/:host{search|trelvis}/api/:version/:service{${SERVICES}}/index/filter`, find)
+    .get(`/trelvis/api/:version/:service{${SERVICES}}/search-count`, find)
+    .get('/trelvis/api/:version/:service{commercial}/index/search-count', find)
+    .get('/trelvis/api/:version/buy/get_bulk_buy_details', (c) => byIds(c, c.req.query('flat_ids')))
+    .get('/trelvis/api/:version/rent/get_bulk_rent_details', (c) => byIds(c, c.req.query('rent_ids')))
+    .get('/:host{advert|advert-suite}/api/:version/pg-brands-mapping', (c) =>
+      c.json({ data: PG_BRANDS.map((name, index) => ({ id: index + 1, name })) }),
+    )
+    .get('/autosuggest/api/v1/search/', (c) => c.json({ data: readSearch(c.req.query('query') ?? '') }))
+    .get('/seo/api/:version/:service{buy|rent}/footer_info/', (c) => {
+      const place = SEARCHED_LOCALITIES.find(({ id }) => id === c.req.query('poly'));
+      return c.json({
+        entity: place ? [{ uuid: place.id, label: place.name, type: 'POLY', regionType: 'locality' }] : [],
+        city: place && cityNamed(place.city).name,
+      });
+    })
+    .get('/home-pictures/:size/:file{[A-Za-z]+\\.webp}', (c) =>
+      c.redirect(addressOf(c, `pictures/news/${c.req.param('file')}`)),
+    );
+};

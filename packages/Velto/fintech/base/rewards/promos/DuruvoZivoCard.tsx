@@ -1,0 +1,33 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { DuruvoZivoSelectors } from '../../lending/subscription/DuruvoZivoSelectors';
+import { EC as PAGES } from '../../payrent/shared/payRentEvents';
+
+import { EC } from '../rewardsEvents';
+import { DuruvoZivoActiveCard } from './DuruvoZivoActiveCard';
+import { DuruvoZivoExpiredCard } from './DuruvoZivoExpiredCard';
+import { DuruvoZivoLegacyCard } from './DuruvoZivoLegacyCard';
+import { SubscriptionPromotion } from './SubscriptionPromotion';
+import { useSubscription } from './useSubscription';
+import type { SubscriptionCardProps } from './useSubscriptionSheet';
+
+interface DuruvoZivoCardProps extends Partial<SubscriptionCardProps> {
+  /** Of the promotion. */
+  container?: StyleProp<ViewStyle>;
+}
+
+/** The subscription that lowers the fees: on offer, held, or run out. */
+export const DuruvoZivoCard = ({
+  container,
+  source = PAGES.POC_HOME_PAGE,
+  hideNativeTabBar = false,
+}: DuruvoZivoCardProps) => {
+  const { isNewAppSubscribedUser, subscribed, endDate, isExpired } = useSubscription();
+  const isBuying = useSelector(DuruvoZivoSelectors.getIsModalSubscriptionChecked);
+  const card = { source, hideNativeTabBar };
+  if (isBuying || (!isNewAppSubscribedUser && source !== EC.POC_REWARDS_PAGE)) return null;
+  if (!isNewAppSubscribedUser && subscribed) return <DuruvoZivoLegacyCard />;
+  if (endDate && isExpired) return <DuruvoZivoExpiredCard {...card} />;
+  if (subscribed) return <DuruvoZivoActiveCard {...card} />;
+  return <SubscriptionPromotion {...card} container={container} />;
+};

@@ -1,0 +1,22 @@
+import { useDispatch } from 'react-redux';
+import { DuruvoZivoActions } from '../../lending/subscription/DuruvoZivoActions';
+import { trackEventAction } from '../../shared/trackEventAction';
+import { TYPES } from './duruvoZivoStrings';
+import type { EA } from './promoEvents';
+
+/** What each card of the subscription is told. */
+export interface SubscriptionCardProps {
+  /** The page that shows it, in analytics. */
+  source: string;
+  /** The sheet covers the tabs as well. */
+  hideNativeTabBar: boolean;
+}
+
+/** Opens the sheet in which the subscription is bought. */
+export const useSubscriptionSheet = ({ source, hideNativeTabBar }: SubscriptionCardProps) => {
+  const dispatch = useDispatch();
+  return (event: (typeof EA)[keyof typeof EA]): void => {
+    dispatch(trackEventAction(source, event));
+    dispatch(DuruvoZivoActions.openSubscriptionModal({ type: TYPES.onlySubscription, hideNativeTabBar }));
+  };
+};

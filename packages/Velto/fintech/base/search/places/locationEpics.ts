@@ -1,0 +1,3 @@
+import { placeRequests } from './placeOptions';
+
+export const locationEpics = [placeRequests.currentLocationLocalityEpic];

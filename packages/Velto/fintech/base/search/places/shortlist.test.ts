@@ -1,0 +1,180 @@
+import { answerRequests } from 'test-kit';
+import { addShortlistToLocal } from '@tavreno/common/domain/accounts/accountActions';
+import { createFavouritesRequest } from '@tavreno/common/domain/accounts/createFavouritesRequest';
+import { RESET_REDUCER } from '@tavreno/common/frame/state/action';
+import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
+import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
+import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import { Storage } from '@tavreno/common/platform/storage';
+import {
+  dedicated,
+  fetchedDedicated,
+  fetchedRecomended,
+  removeProjectListings,
+  saveBulkDedicatedData,
+  setProjectListings,
+} from './dedicated';
+import { favourites, savedHere, toRecentItems } from './favourites';
+import { favouritesDetails } from './favouritesDetails';
+import {
+  addToShortlist,
+  clearFavouritesDetails,
+  fetchedFavourites,
+  removeFromFavouritesDetails,
+  removeFromLocalShortlist,
+  resetFavourites,
+} from './shortlistActions';
+import { shortlistEpics } from './shortlistEpics';
+
+const slices = { favourites, favouritesDetails, dedicated };
+type Epics = NonNullable<Parameters<typeof createBundleStore<typeof slices>>[0]['epics']>;
+
+const start = () =>
+  createBundleStore({
+    slices,
+    epics: [...shortlistEpics, createFavouritesRequest()] as readonly AppEpic<never>[] as Epics as [],
+  });
+
+const asha = { login_auth_token: 't1', uuid: 'asha' };
+const save = (id: number, timestamp: number, type = 'resale') => addToShortlist({ type, id, timestamp });
+
+beforeEach(async () => {
+  jest.useFakeTimers();
+  await Storage.removeAll();
+});
+
+test.each([
+  ['a new home takes the place of the oldest', 99, 50, false],
+  ['one that is saved already only gets a new time', 30, 50, true],
+])('of 50 saved homes, %s', (_what, id, count, keepsOldest) => {
+  const { dispatch, getState } = start();
+  // The oldest has the highest id.
+  for (let index = 50; index >= 1; index -= 1) dispatch(save(index, 100 - index));
+  dispatch(save(id, 1000));
+  const { resale } = getState().favourites;
+  expect(Object.keys(resale)).toHaveLength(count);
+  expect('50' in resale).toBe(keepsOldest);
+  expect(resale[id]).toBe(1000);
+});
+
+test('a listing within a project is saved under its own id, if it has one', () => {
+  const { dispatch, getState } = start();
+  const home = { type: 'project', id: 7, isProjectListing: true };
+  dispatch(addToShortlist({ ...home, timestamp: 5 }));
+  dispatch(addToShortlist({ ...home, projectListingId: 'p7', timestamp: 6 }));
+  dispatch(addToShortlist({ ...home, type: 'castle', isProjectListing: false }));
+  expect(getState().favourites).toMatchObject({ project: { 7: 5 }, projectListingIds: { p7: 6 } });
+  dispatch(removeFromLocalShortlist({ ...home, projectListingId: 'p7' }));
+  expect(getState().favourites).toMatchObject({ project: { 7: 5 }, projectListingIds: {} });
+  dispatch(resetFavourites());
+  expect(getState().favourites).toMatchObject({ project: {}, projectLength: 1, projectListingIdsLength: 0 });
+});
+
+test('the back end’s list replaces the phone’s, 50 of each kind', () => {
+  const { dispatch, getState } = start();
+  dispatch(save(1, 9, 'rent'));
+  dispatch(addShortlistToLocal({ resale: Array.from({ length: 60 }, (_, index) => index), project: null }));
+  const { resale, rent } = getState().favourites;
+  expect([Object.keys(resale).length, resale[59], resale[9], rent]).toEqual([50, 1, undefined, {}]);
+});
+
+test('what a guest has saved joins their list at the login, and the next person sees none of it', async () => {
+  const saved: Record<string, string[]> = { resale: ['1'], rent: [], project: [], project_listing: [] };
+  const requests = answerRequests(({ method, url, body = '{}' }) => {
+    if (url.includes('flat_ids=')) return { body: { data: [{ id: 2, type: 'resale' }, null] } };
+    if (method === 'GET') return { body: { data: saved } };
+    const { data, removed } = JSON.parse(body) as Record<'data' | 'removed', Record<string, string[]>>;
+    for (const [kind, ids] of Object.entries(saved))
+      saved[kind] = [...ids, ...(data[kind] ?? []).map(String)].filter(
+        (id) => !(removed[kind] ?? []).map(String).includes(id),
+      );
+    return { body: {} };
+  });
+  const { dispatch, getState, load, save: write } = start();
+  await load();
+  dispatch(save(2, 1000));
+  await jest.advanceTimersByTimeAsync(100);
+  expect(requests).toEqual([]);
+
+  dispatch(storeUserRecord(asha));
+  await jest.advanceTimersByTimeAsync(100);
+  expect(requests.map(({ method }) => method)).toEqual(['POST', 'GET', 'GET']);
+  expect(requests.at(-1)?.url).toMatch(/flat_ids=2_resale,1_resale$/);
+  expect(getState().favourites.resale).toEqual({ 1: 1, 2: 1 });
+  expect(savedHere(getState().favourites).resale).toEqual([]);
+
+  dispatch(save(3, 2000, 'rent'));
+  dispatch(removeFromLocalShortlist({ type: 'resale', id: 1 }));
+  await jest.advanceTimersByTimeAsync(100);
+  expect(saved).toMatchObject({ resale: ['2'], rent: ['3'] });
+
+  await write();
+  const restarted = start();
+  await restarted.load();
+  expect(restarted.getState().favourites).toMatchObject({ resale: { 2: 1 }, rent: { 3: 2000 } });
+
+  expect(getState().favouritesDetails).toMatchObject({ fetching: false, data: [{ _id: '2_resale' }] });
+  dispatch(fetchedDedicated({ type: 'resale', id: 2 }));
+  dispatch({ type: RESET_REDUCER });
+  const { favourites: left, favouritesDetails: details, dedicated: opened } = getState();
+  expect([left.resale, left.rent, details.data, opened]).toEqual([{}, {}, [], {}]);
+});
+
+test('the page of saved homes drops what is removed, and what another service has', () => {
+  const { dispatch, getState } = start();
+  const ids = () => getState().favouritesDetails.data.map(({ _id }) => _id);
+  const home = (id: number, type: string, projectListingId?: number) => ({
+    _id: `${id}_${type}`,
+    type,
+    projectListingId,
+  });
+  dispatch(
+    fetchedFavourites({
+      data: [home(1, 'rent'), home(1, 'resale'), home(2, 'project', 8), home(3, 'project')],
+    }),
+  );
+  dispatch(
+    removeFromFavouritesDetails({ type: 'project', id: 2, isProjectListing: true, projectListingId: '8' }),
+  );
+  expect(ids()).toEqual(['1_rent', '1_resale', '3_project']);
+  dispatch(removeFromFavouritesDetails({ type: 'resale', id: 1 }));
+  dispatch(clearFavouritesDetails({ service: 'buy' }));
+  expect(ids()).toEqual(['3_project']);
+});
+
+test('an opened home gathers what is learned of it', () => {
+  const { dispatch, getState } = start();
+  const project = { type: 'project', id: 4 };
+  dispatch(saveBulkDedicatedData({ response: [{ ...project, name: 'Palm Heights' }] }));
+  expect(getState().dedicated['project-4']).toMatchObject({ forceFetch: true });
+  const inventory_configs = [
+    { id: 1, _destroy: true },
+    { id: 1, area: 900 },
+    { id: 1, area: 950 },
+    { id: 2 },
+  ];
+  dispatch(fetchedDedicated({ ...project, inventory_configs }));
+  dispatch(fetchedRecomended({ ...project, merge: true, response: [{ id: 8 }] }));
+  dispatch(fetchedRecomended({ ...project, merge: true, response: [{ id: 9 }] }));
+  for (const serpId of [1, 2])
+    dispatch(
+      setProjectListings({ ...project, serpId, service: 'buy', response: { hits: [{ id: serpId }] } }),
+    );
+  dispatch(removeProjectListings({ id: 4, serpId: 1 }));
+  expect(getState().dedicated['project-4']).toMatchObject({
+    name: 'Palm Heights',
+    dedicatedFetched: true,
+    inventory_configs: [{ id: 1, area: 900 }, { id: 2 }],
+    recomended: [{ id: 8 }, { id: 9 }],
+    listings: { 2: { buyListings: [{ id: 2 }] } },
+  });
+});
+
+test('ten of the saved homes count as recent, those of a kind together', () => {
+  const times = (count: number, step: number) =>
+    Object.fromEntries(Array.from({ length: count }, (_, index) => [`h${index}`, index * step]));
+  const items = toRecentItems({ resale: times(4, 3), rent: times(8, 2) });
+  expect(items).toHaveLength(10);
+  expect(items[0]).toEqual({ id: 'h7', timestamp: 14, type: 'rent' });
+  expect(new Set(items.map(({ type }, index) => items[index - 1]?.type !== type && type)).size).toBe(3);
+});

@@ -1,0 +1,108 @@
+import { filter, forkJoin, map, mergeMap, of, pairwise, type Observable } from 'rxjs';
+import { fetchUserFavourites, initFetchFavourites } from '@tavreno/common/domain/accounts/accountActions';
+import { parseListResponse, type ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
+import { AGAIN } from '@tavreno/common/domain/places/placeUrls';
+import { getServiceUrl } from '@tavreno/common/frame/network/serviceHosts';
+import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import { fieldsOf, recordsOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import { REHYDRATE } from 'redux-persist';
+import { getIsLoggedIn, getLoginAuthToken, getUserUuid } from '../../shared/selectors/UserSelectors';
+import { requestEpic } from '@tavreno/common/frame/network/requestEpic';
+import type { PlacesState } from './PlacesState';
+import { BUY_SEARCH_URLS, RENT_SEARCH_URLS } from '../filters/searchUrls';
+import { latestFirst, savedHere, savedIdsOf } from './favourites';
+import {
+  addToShortlist,
+  fetchedFavourites,
+  removeFromLocalShortlist,
+  upSyncShortlist,
+  type SavedIds,
+  type SavedProperty,
+} from './shortlistActions';
+
+const hasAny = (ids: SavedIds): boolean => Object.values(ids).some((list) => list.length > 0);
+
+const savedPropertyOf = (home: ListingHit): SavedProperty => ({
+  ...home,
+  _id: `${home.id}_${home.type}`,
+  projectListingId: home.isProjectListing ? home.projectListingId : undefined,
+});
+
+const uploadShortlist = requestEpic.withTypes<PlacesState>()({
+  on: upSyncShortlist,
+  retry: AGAIN,
+  // Saving a saved home again changes nothing.
+  once: false,
+  request: ({ payload: { added, removed = {} } }, state, { ajax }) => {
+    const uuid = getUserUuid(state);
+    const saved = added ?? (hasAny(removed) ? {} : savedHere(state.favourites));
+    if (!uuid || !(hasAny(saved) || hasAny(removed))) return undefined;
+    return ajax.post(
+      getServiceUrl('login', 'user-favourites'),
+      { api_name: 'SAVE_USER_FAVORITES', source: 'mobile', uuid, data: saved, removed },
+      { login_auth_token: getLoginAuthToken(state) ?? '' },
+    );
+  },
+  done: (_answer, { payload }, state) =>
+    payload.fetchAfter ? fetchUserFavourites({ uuid: getUserUuid(state) }) : undefined,
+  skipped: ({ payload }, state) =>
+    payload.fetchAfter ? fetchUserFavourites({ uuid: getUserUuid(state) }) : undefined,
+});
+
+const LISTINGS = {
+  flat_ids: ['resale', 'project', 'projectListingIds'],
+  rent_ids: ['rent'],
+} as const;
+
+/** The details of all saved homes, whoever asks and however much of them: a shortlist is short. */
+const fetchSavedHomes = requestEpic.withTypes<PlacesState>()({
+  on: initFetchFavourites,
+  overlap: 'latest',
+  retry: AGAIN,
+  request: (_action, { favourites }, { ajax }) => {
+    const ask = (key: keyof typeof LISTINGS, url: string): Observable<AnswerFields[]> => {
+      const ids = LISTINGS[key].flatMap((kind) =>
+        latestFirst(favourites[kind]).map((id) => `${id}_${kind === 'projectListingIds' ? 'project' : kind}`),
+      );
+      if (!ids.length) return of([]);
+      const query = `?${key}=${ids.map(encodeURIComponent).join(',')}`;
+      return ajax
+        .get(url + query)
+        .pipe(map(({ response }) => recordsOf(fieldsOf(response).data).filter(({ id }) => id != null)));
+    };
+    return forkJoin([
+      ask('flat_ids', BUY_SEARCH_URLS.fetchFavourites),
+      ask('rent_ids', RENT_SEARCH_URLS.fetchFavourites),
+    ]).pipe(map((homes) => ({ response: homes.flat() })));
+  },
+  done: (homes) => fetchedFavourites({ data: parseListResponse({ hits: homes }).hits.map(savedPropertyOf) }),
+  failed: (error) => ({ type: fetchedFavourites.type, payload: error, error: true }),
+});
+
+/** After a login the homes that a guest has saved join those that the person has already. */
+const shareAfterLogin: AppEpic<PlacesState> = (actions, state) =>
+  actions.pipe(
+    map(({ type }) => ({ type, uuid: getIsLoggedIn(state.value) ? getUserUuid(state.value) : undefined })),
+    pairwise(),
+    // At a start the phone only remembers who was logged in.
+    filter(([before, now]) => Boolean(now.uuid) && now.uuid !== before.uuid && now.type !== REHYDRATE),
+    map(() => upSyncShortlist({ fetchAfter: true })),
+  );
+
+const shareEachChange: AppEpic<PlacesState> = (actions, state) =>
+  actions.pipe(
+    filter(() => Boolean(getIsLoggedIn(state.value))),
+    mergeMap((action) => {
+      if (addToShortlist.match(action)) return [upSyncShortlist({ added: savedIdsOf(action.payload) })];
+      if (removeFromLocalShortlist.match(action))
+        return [upSyncShortlist({ removed: savedIdsOf(action.payload) })];
+      return [];
+    }),
+  );
+
+export const shortlistEpics: readonly AppEpic<PlacesState>[] = [
+  uploadShortlist,
+  fetchSavedHomes,
+  shareAfterLogin,
+  shareEachChange,
+];

@@ -1,0 +1,30 @@
+import type { CityState } from '../../frame/state/common/commonReducers';
+import { fieldsOf } from '../../shared/utilities/answerFields';
+
+/** A city to search in. */
+export interface CityRecord extends CityState {
+  name?: string;
+  city_id?: number | string;
+  url_name?: string;
+  /** Its polygon: the key of filters and pictures. */
+  uuid?: string;
+  /** What lookups of a place answer with. */
+  city_uuid?: string;
+}
+
+const listOf = (value: unknown): CityRecord[] =>
+  Array.isArray(value) ? value.map((city) => fieldsOf(city) as CityRecord) : [];
+
+/** The cities of one service, the most asked for first. */
+export const citiesOf = (citySelect: object | undefined, service: string | undefined): CityRecord[] => {
+  const { top_cities: top, other_cities: others } = fieldsOf(fieldsOf(citySelect)[service ?? '']);
+  return [...listOf(top), ...listOf(others)];
+};
+
+/** The city that a lookup named, among those of a service. */
+export const findCityData = (
+  citySelect: object | undefined,
+  service: string | undefined,
+  cityUuid: unknown,
+): CityRecord | undefined =>
+  cityUuid ? citiesOf(citySelect, service).find(({ city_uuid: uuid }) => uuid === cityUuid) : undefined;
