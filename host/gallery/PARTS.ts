@@ -36,6 +36,6 @@ export const PARTS: readonly { name: string; title: string; Part: ComponentType 
   { name: 'coachMarks', title: 'Coach marks', Part: CoachMarksPart },
   { name: 'fields', title: 'Fields', Part: FieldsPart },
   { name: 'dark', title: 'Dark kit', Part: DarkKitPart },
-  { name: 'promos', title: 'Insurance and subscription', Part: PromosPart },
+  { name: 'promos', title: 'Promotions', Part: PromosPart },
   { name: 'webPages', title: 'Web pages', Part: WebPagesPart },
 ];

@@ -16,6 +16,21 @@ jest.mock('react-native-mmkv', () => ({
     };
   },
 }));
+jest.mock('@dr.pogodin/react-native-fs', () => {
+  const files = new Map<string, string>();
+  return {
+    DocumentDirectoryPath: '/documents',
+    exists: async (path: string) => files.has(path),
+    unlink: async (path: string) => files.delete(path),
+    writeFile: async (path: string, text: string) => files.set(path, text),
+    moveFile: async (from: string, to: string) => files.set(to, files.get(from) ?? ''),
+    readFile: async (path: string) => {
+      const text = files.get(path);
+      if (text === undefined) throw new Error('ENOENT');
+      return text;
+    },
+  };
+});
 jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAllStores: jest.fn(async () => true) }));
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),

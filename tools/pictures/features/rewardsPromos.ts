@@ -7,11 +7,8 @@ import { circle, ellipse, fade, rect, stroke } from '../shapes';
 
 const MINT = '#7fe3bf';
 
-const word = (text: string, x: number, y: number, size: number, fill: string, more = ''): string =>
-  `<text x="${x}" y="${y}" font-family="Rubik" font-size="${size}" font-weight="700" fill="${fill}"${more}>${text}</text>`;
-
-/** Stretches a word to a width. */
-const wide = (width: number): string => ` textLength="${width}" lengthAdjust="spacingAndGlyphs"`;
+const word = (text: string, x: number, y: number, size: number, fill: string): string =>
+  `<text x="${x}" y="${y}" font-family="Rubik" font-size="${size}" font-weight="700" fill="${fill}">${text}</text>`;
 
 const logo = () => {
   const shine = fade({ 0: MINT, 1: '#ffe922' }, { x2: 1, y2: 0 });
@@ -19,13 +16,12 @@ const logo = () => {
     46,
     26,
     shine.defs,
-    word('DURUVO', 1, 9, 8.5, p.white, wide(44)),
-    word('ZIVO', 1, 25, 17, shine.fill, wide(44)),
+    word('DURUVO', 1, 9, 10, p.white),
+    word('ZIVO', 1, 25, 17.5, shine.fill),
   );
 };
 
-const logoLine = () =>
-  drawing(47, 9, word('DURUVO', 0, 7.6, 8, p.white, wide(28)), word('ZIVO', 30, 7.6, 8, MINT, wide(17)));
+const logoLine = () => drawing(47, 9, word('DURUVO', 0, 7, 6.6, p.white), word('ZIVO', 29, 7, 6.6, MINT));
 
 /** Light that falls into a card from its corner. */
 const corner = () =>

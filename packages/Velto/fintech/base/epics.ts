@@ -19,6 +19,11 @@ import { couponEpics } from './rewards/coupons/couponEpics';
 import { referralEpics } from './rewards/referral/referralEpics';
 import { rewardsEpics } from './rewards/rewardsEpics';
 import { walletEpics } from './rewards/wallet/walletEpics';
+import { filterEpics } from './search/filters/filterEpics';
+import { locationEpics } from './search/places/locationEpics';
+import { placesEpics } from './search/places/placesEpics';
+import { shortlistEpics } from './search/places/shortlistEpics';
+import { suggestionEpics } from './search/places/suggestionEpics';
 import { trackEventEpics } from './shared/trackEventEpics';
 import { fraudReportEpics } from './support/fraud/fraudReportEpics';
 import { transactionEpics } from './transactions/transactionEpics';
@@ -30,8 +35,8 @@ import { restrictedUserEpics } from './shell/restrictedUser/restrictedUserEpics'
 /** Every action reaches the epics in this order. A new group takes the place that its remark gives it. */
 export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   ...trackEventEpics,
-  // Here: the current locality.
-  // Here: the search's suggestions.
+  ...locationEpics,
+  ...suggestionEpics,
   ...pushEpics,
   createToastEpics({ drawsToasts: true }),
   ...profileEpics,
@@ -45,7 +50,9 @@ export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   ...userAuthEpics,
   ...brokerAuthEpics,
   ...fraudReportEpics,
-  // Here: the search and its cities.
+  ...filterEpics,
+  ...placesEpics,
+  ...shortlistEpics,
   callbackEpics,
   ...checkoutEpics,
   ...restrictedUserEpics,

@@ -8,6 +8,8 @@ import { paymentSlices } from './payrent/payment/paymentSlices';
 import { payrentServiceSlices } from './payrent/payrentServiceSlices';
 import { payrentSlices } from './payrent/state/payrentSlices';
 import { rewardsSlices } from './rewards/rewardsSlices';
+import { filterSlices } from './search/filters/filterSlices';
+import { placesSlices } from './search/places/placesSlices';
 import { shellSlices } from './shell/shellSlices';
 import { supportSlices } from './support/supportSlices';
 import { transactionsSlices } from './transactions/transactionsSlices';
@@ -30,6 +32,7 @@ export const veltoRootReducers = {
   ...rewardsSlices,
   ...supportSlices,
   ...transactionsSlices,
-  // Here: search.
+  ...filterSlices,
+  ...placesSlices,
   // Here: premium.
 };

@@ -6,17 +6,20 @@ import { amountWithRupee, getOfAmount, remainingDiscount } from './duruvoZivoStr
 
 const BACKDROP =
   'M.632 60.54c0-33.137 26.863-60 60-60h6.908c33.137 0 60 26.863 60 60v39.658a4 4 0 0 1-4 4H4.632a4 4 0 0 1-4-4V60.54Z';
-/** From the right over the top to the left. */
-const ARC = { d: 'M98 52A46 46 0 1 0 6 52', fill: 'none', strokeWidth: 12, x: 12, y: 12 } as const;
+/** From the left over the top to the right. */
+const ARC = {
+  d: 'M18 64A46 46 0 1 1 110 64',
+  fill: 'none',
+  strokeWidth: 12,
+  strokeLinecap: 'round',
+} as const;
 const LENGTH = 46 * Math.PI;
-/** A little less than the whole: with nothing left there is still a dot to see. */
-const WHOLE = 0.999;
+/** With nothing left there is still a dot to see. */
+const DOT = 0.001;
 
-/** How far the fill is pushed out of the arc. */
-export const ringOffset = (total: number, current: number): number => {
-  const share = total > 0 ? Math.min(1, Math.max(0, current / total)) : 0;
-  return -(WHOLE - share) * LENGTH;
-};
+/** How much of the arc is filled. */
+export const filledShare = (total: number, current: number): number =>
+  Math.min(1, DOT + (total > 0 ? Math.max(0, current / total) : 0));
 
 interface DiscountRingProps {
   /** Rupees, as `current`. */
@@ -27,7 +30,6 @@ interface DiscountRingProps {
 
 export const DiscountRing = ({ total = 1000, current = 700 }: DiscountRingProps) => {
   const texts = { fill: COLORS.white, textAnchor: 'middle', x: 64 } as const;
-  const arc = { ...ARC, strokeDasharray: [LENGTH, LENGTH], strokeLinecap: 'round' } as const;
   return (
     <View
       accessibilityLabel={`${remainingDiscount}: ${amountWithRupee(current)} ${getOfAmount(total)}`}
@@ -52,8 +54,12 @@ export const DiscountRing = ({ total = 1000, current = 700 }: DiscountRingProps)
           </LinearGradient>
         </Defs>
         <Path d={BACKDROP} fill="url(#discount_backdrop)" />
-        <Path {...arc} stroke={COLORS.black1d} />
-        <Path {...arc} stroke="url(#discount_left)" strokeDashoffset={ringOffset(total, current)} />
+        <Path {...ARC} stroke={COLORS.black1d} />
+        <Path
+          {...ARC}
+          stroke="url(#discount_left)"
+          strokeDasharray={[filledShare(total, current) * LENGTH, 2 * LENGTH]}
+        />
         <Text {...texts} fontFamily={FONTS.appFontBold} fontSize={14} y={50}>
           {amountWithRupee(current)}
         </Text>

@@ -20,14 +20,14 @@ export const DuruvoZivoActiveCard = (card: SubscriptionCardProps) => {
           <>
             <View style={styles.row}>
               <KitImage source={PROMO_IMAGES.duruvoZivoCTALogo} style={styles.logo} />
-              <TotalSavings />
+              <TotalSavings room={74} />
             </View>
             <DuruvoZivoRenewBlock {...card} title={duruvoZivoStrings.renewAdvance} />
           </>
         ) : (
           <>
             <KitImage source={PROMO_IMAGES.duruvoZivoModalLogo} style={styles.logoLine} />
-            <TotalSavings />
+            <TotalSavings room={125} />
             <ExpiryLine style={styles.pill} />
           </>
         )}

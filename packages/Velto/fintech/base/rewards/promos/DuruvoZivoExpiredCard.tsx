@@ -12,7 +12,7 @@ export const DuruvoZivoExpiredCard = (card: SubscriptionCardProps) => (
   <SubscriptionFrame look="expired" style={styles.card}>
     <View style={styles.left}>
       <KitImage source={PROMO_IMAGES.duruvoZivoCTALogo} style={styles.logo} />
-      <TotalSavings />
+      <TotalSavings room={72} />
     </View>
     <View style={styles.right}>
       <DuruvoZivoRenewBlock {...card} title={duruvoZivoStrings.renew} />

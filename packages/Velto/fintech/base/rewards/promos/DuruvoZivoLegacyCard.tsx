@@ -21,7 +21,7 @@ export const DuruvoZivoLegacyCard = () => {
           source={PROMO_IMAGES.creditRenewBackgroundImage}
           style={styles.picture}
         />
-        <KitImage source={PROMO_IMAGES.duruvoZivoCTALogo} style={styles.logo} />
+        <KitImage resizeMode="contain" source={PROMO_IMAGES.duruvoZivoCTALogo} style={styles.logo} />
         <View style={styles.words}>
           <SimpleText
             fontType="medium"

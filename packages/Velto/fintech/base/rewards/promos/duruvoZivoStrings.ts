@@ -15,7 +15,7 @@ export const TYPES = { onlySubscription: 'onlySubscription' } as const;
 export const knowmore = 'Know more';
 export const remainingDiscount = 'Discount left';
 
-export const amountWithRupee = (amount: number): string => addRupeeSymbol(numberWithCommas(amount));
+export const amountWithRupee = (amount: number): string => addRupeeSymbol(numberWithCommas(amount), false);
 
 /** Before the plan is known, it is promised without sums. */
 export const subscribedAndSave = (displayPrice = 0, maxSavings = 0): string =>

@@ -8,7 +8,7 @@ import { trackEventAction } from '../../shared/trackEventAction';
 import { veltoRootReducers } from '../../slices';
 import { EC } from '../rewardsEvents';
 import { CyberInsuranceHook } from './CyberInsuranceHook';
-import { ringOffset } from './DiscountRing';
+import { filledShare } from './DiscountRing';
 import { DuruvoZivoCard } from './DuruvoZivoCard';
 import { duruvoZivoStrings, knowmore } from './duruvoZivoStrings';
 
@@ -95,10 +95,10 @@ test.each<[string, SubscriptionDetails, string]>([
 test.each([
   ['nothing left', 1000, 0, 0.001],
   ['half of it', 1000, 500, 0.501],
-  ['all of it', 1000, 1000, 1.001],
+  ['all of it', 1000, 1000, 1],
   ['no discount at all', 0, 0, 0.001],
 ])('the ring with %s', (_what, total, current, share) => {
-  expect(1 + ringOffset(total, current) / (46 * Math.PI)).toBeCloseTo(share);
+  expect(filledShare(total, current)).toBeCloseTo(share, 4);
 });
 
 test('the insurance is offered and opened, but not in the pay-rent app', async () => {

@@ -106,6 +106,7 @@ export const favourites: Slice<FavouritesState> = {
 /** How the back end is told of one home. */
 export const savedIdsOf = (home: SavedHome): SavedIds => {
   const inProject = home.isProjectListing && home.projectListingId;
+  if (!inProject && !isKind(home.type)) return {};
   return { [inProject ? 'project_listing' : home.type]: [inProject ? home.projectListingId : home.id] };
 };
 
