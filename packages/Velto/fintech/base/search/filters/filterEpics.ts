@@ -1,7 +1,7 @@
 import { distinctUntilChanged, filter, map, mergeMap } from 'rxjs';
 import { parseListResponse } from '@tavreno/common/domain/listings/parseListResponse';
 import { parseTrendingProjects } from '@tavreno/common/domain/listings/projectCards';
-import { initFetchTrendingProjects } from '@tavreno/common/domain/places/placeActions';
+import { initFetchTrendingProjects, setCityUuid } from '@tavreno/common/domain/places/placeActions';
 import { createTextSearchEpics } from '@tavreno/common/domain/search/createTextSearchEpics';
 import { firstPageKeys } from '@tavreno/common/domain/search/getFilterConfig';
 import { getSelectedLocality } from '@tavreno/common/domain/search/getSelectedLocality';
@@ -124,6 +124,15 @@ const startWithService: FilterEpic = (_actions, state) =>
     ),
   );
 
+/** So is its city. It outlasts a restart and a sign-out, which the filters don't. */
+const startWithCity: FilterEpic = (_actions, state) =>
+  state.pipe(
+    map(({ common, filterParams }) => (filterParams[1]?.city_uuid ? '' : textOf(fieldsOf(common.city).uuid))),
+    distinctUntilChanged(),
+    filter(Boolean),
+    map((uuid) => setCityUuid({ uuid })),
+  );
+
 const fetchBrands = request({
   on: fetchPgBrandsData,
   overlap: 'first',
@@ -164,6 +173,7 @@ const readTypedSearch = createTextSearchEpics<FilterState>({
 export const filterEpics: readonly FilterEpic[] = [
   changeService,
   startWithService,
+  startWithCity,
   fetchListing,
   serpLists.epic,
   leavePage,

@@ -198,6 +198,14 @@ test('a typed search finds its homes at the back end, and only those', async () 
   expect(getState().trendingProjects.trendingProjectsList.length).toBeGreaterThan(0);
 });
 
+test('a search begins in the city of the last time, also after a sign-out', async () => {
+  const { send, filters } = start();
+  await send(setSelectedCityData(PUNE));
+  expect(filters().city_uuid).toBe('pune');
+  await send(changeLocation(BANER), { type: RESET_REDUCER });
+  expect(filters()).toMatchObject({ city_uuid: 'pune', base: [] });
+});
+
 test('the next person sees nothing of the last one’s search', async () => {
   const { send, getState, homes } = start();
   const fresh = getState();

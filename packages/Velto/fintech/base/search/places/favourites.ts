@@ -7,6 +7,7 @@ import {
   removeFromLocalShortlist,
   removeRejectedProperties,
   resetFavourites,
+  sharedShortlist,
   type SavedHome,
   type SavedIds,
 } from './shortlistActions';
@@ -23,9 +24,22 @@ type Times = Readonly<Record<string, number>>;
 type Lengths = Record<`${Kind}Length`, number>;
 
 /** The shortlist. The lengths are those that it had when it was last emptied. */
-export type FavouritesState = Readonly<Record<Kind, Times> & Lengths>;
+export type FavouritesState = Readonly<
+  Record<Kind, Times> &
+    Lengths & {
+      /** Homes that the back end hasn't heard of yet. */
+      unshared: Readonly<Record<Kind, readonly string[]>>;
+    }
+>;
 
 const EMPTY: Readonly<Record<Kind, Times>> = { resale: {}, project: {}, rent: {}, projectListingIds: {} };
+
+const NONE_UNSHARED: FavouritesState['unshared'] = {
+  resale: [],
+  project: [],
+  rent: [],
+  projectListingIds: [],
+};
 
 const isKind = (kind: string): kind is Kind => SHORTLIST_KINDS.some((known) => known === kind);
 
@@ -50,38 +64,76 @@ const without = (times: Times, ids: readonly unknown[]): Times => {
   return Object.fromEntries(Object.entries(times).filter(([id]) => !gone.has(id)));
 };
 
-const synced = (ids: unknown): Times => {
-  const known = new Set(
-    (Array.isArray(ids) ? ids : [])
-      .filter((id) => typeof id === 'string' || typeof id === 'number')
-      .map(String),
-  );
-  return Object.fromEntries([...known].slice(-MOST).map((id) => [id, SYNCED]));
+const idsIn = (list: unknown): string[] =>
+  (Array.isArray(list) ? list : [])
+    .filter((id) => typeof id === 'string' || typeof id === 'number')
+    .map(String);
+
+/** What the back end knows, and what it is still to hear of. */
+const synced = (state: FavouritesState, kind: Kind, told: unknown): Times => {
+  const known = new Set(idsIn(told));
+  const waiting = state.unshared[kind].filter((id) => id in state[kind] && !known.has(id));
+  const room = MOST - waiting.length;
+  return Object.fromEntries([
+    ...(room > 0 ? [...known].slice(-room) : []).map((id) => [id, SYNCED] as const),
+    ...waiting.map((id) => [id, state[kind][id] ?? SYNCED] as const),
+  ]);
+};
+
+/** Without the homes that the back end has heard of. */
+const stillUnshared = ({ unshared }: FavouritesState, shared: SavedIds): FavouritesState['unshared'] => {
+  const left = (kind: Kind, ids: unknown): string[] => {
+    const known = new Set(idsIn(ids));
+    return unshared[kind].filter((id) => !known.has(id));
+  };
+  return {
+    resale: left('resale', shared.resale),
+    project: left('project', shared.project),
+    rent: left('rent', shared.rent),
+    projectListingIds: left('projectListingIds', shared.project_listing),
+  };
 };
 
 export const favourites: Slice<FavouritesState> = {
   reducer: createImmutableReducer<FavouritesState>(
-    { ...EMPTY, resaleLength: 0, projectLength: 0, rentLength: 0, projectListingIdsLength: 0 },
+    {
+      ...EMPTY,
+      resaleLength: 0,
+      projectLength: 0,
+      rentLength: 0,
+      projectListingIdsLength: 0,
+      unshared: NONE_UNSHARED,
+    },
     (on) => {
       on(addToShortlist, (state, { timestamp = Date.now(), ...home }) => {
         const [kind, id] = placeOf(home, Boolean(home.isProjectListing && home.projectListingId));
         if (!isKind(kind)) return state;
         const held = oldestFirst(state[kind]);
         const kept = held.length >= MOST && !(id in state[kind]) ? held.slice(1) : held;
-        return { ...state, [kind]: { ...Object.fromEntries(kept), [id]: timestamp } };
+        const times: Times = { ...Object.fromEntries(kept), [id]: timestamp };
+        const waiting = [...new Set([...state.unshared[kind], id])].filter((key) => key in times);
+        return { ...state, [kind]: times, unshared: { ...state.unshared, [kind]: waiting } };
       });
       on(removeFromLocalShortlist, (state, home) => {
         const [kind, id] = placeOf(home, Boolean(home.isProjectListing));
-        return isKind(kind) && id in state[kind] ? { ...state, [kind]: without(state[kind], [id]) } : state;
-      });
-      on(addShortlistToLocal, (state, answer) => {
-        const { resale, project, rent, project_listing: listings } = fieldsOf(answer);
+        if (!isKind(kind) || !(id in state[kind])) return state;
+        const waiting = state.unshared[kind].filter((key) => key !== id);
         return {
           ...state,
-          resale: synced(resale),
-          project: synced(project),
-          rent: synced(rent),
-          projectListingIds: synced(listings),
+          [kind]: without(state[kind], [id]),
+          unshared: { ...state.unshared, [kind]: waiting },
+        };
+      });
+      on(sharedShortlist, (state, shared) => ({ ...state, unshared: stillUnshared(state, shared) }));
+      on(addShortlistToLocal, (state, answer) => {
+        const told = fieldsOf(answer);
+        return {
+          ...state,
+          resale: synced(state, 'resale', told.resale),
+          project: synced(state, 'project', told.project),
+          rent: synced(state, 'rent', told.rent),
+          projectListingIds: synced(state, 'projectListingIds', told.project_listing),
+          unshared: stillUnshared(state, told),
         };
       });
       on(removeRejectedProperties, (state, { resale = [], project = [], projectListingIds = [] }) => ({
@@ -92,6 +144,7 @@ export const favourites: Slice<FavouritesState> = {
       }));
       on(resetFavourites, (state) => ({
         ...EMPTY,
+        unshared: NONE_UNSHARED,
         resaleLength: Object.keys(state.resale).length,
         projectLength: Object.keys(state.project).length,
         rentLength: Object.keys(state.rent).length,
@@ -110,10 +163,9 @@ export const savedIdsOf = (home: SavedHome): SavedIds => {
   return { [inProject ? 'project_listing' : home.type]: [inProject ? home.projectListingId : home.id] };
 };
 
-/** What was saved on this phone since the back end last told its list. */
-export const savedHere = (state: FavouritesState): SavedIds => {
-  const ids = (kind: Kind): string[] =>
-    oldestFirst(state[kind]).flatMap(([id, time]) => (time === SYNCED ? [] : id));
+/** What the back end is still to hear of. */
+export const savedHere = ({ unshared, ...saved }: FavouritesState): SavedIds => {
+  const ids = (kind: Kind): string[] => unshared[kind].filter((id) => id in saved[kind]);
   return {
     resale: ids('resale'),
     project: ids('project'),

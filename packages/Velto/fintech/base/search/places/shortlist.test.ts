@@ -23,6 +23,7 @@ import {
   removeFromFavouritesDetails,
   removeFromLocalShortlist,
   resetFavourites,
+  sharedShortlist,
 } from './shortlistActions';
 import { shortlistEpics } from './shortlistEpics';
 
@@ -70,12 +71,20 @@ test('a listing within a project is saved under its own id, if it has one', () =
   expect(getState().favourites).toMatchObject({ project: {}, projectLength: 1, projectListingIdsLength: 0 });
 });
 
-test('the back end’s list replaces the phone’s, 50 of each kind', () => {
+test('the back end’s list replaces what it has heard of, 50 of each kind', () => {
   const { dispatch, getState } = start();
   dispatch(save(1, 9, 'rent'));
+  dispatch(save(99, 9));
+  dispatch(sharedShortlist({ rent: ['1'] }));
   dispatch(addShortlistToLocal({ resale: Array.from({ length: 60 }, (_, index) => index), project: null }));
   const { resale, rent } = getState().favourites;
-  expect([Object.keys(resale).length, resale[59], resale[9], rent]).toEqual([50, 1, undefined, {}]);
+  expect([Object.keys(resale).length, resale[59], resale[10], resale[99], rent]).toEqual([
+    50,
+    1,
+    undefined,
+    9,
+    {},
+  ]);
 });
 
 test('what a guest has saved joins their list at the login, and the next person sees none of it', async () => {
@@ -118,6 +127,26 @@ test('what a guest has saved joins their list at the login, and the next person 
   dispatch({ type: RESET_REDUCER });
   const { favourites: left, favouritesDetails: details, dedicated: opened } = getState();
   expect([left.resale, left.rent, details.data, opened]).toEqual([{}, {}, [], {}]);
+});
+
+test('a guest’s homes that could not be uploaded stay, and go with the next change', async () => {
+  let isDown = true;
+  const requests = answerRequests(({ method }) => {
+    if (method === 'POST') return isDown ? { status: 500 } : { body: {} };
+    return { body: { data: { resale: ['1'] } } };
+  });
+  const { dispatch, getState } = start();
+  dispatch(save(2, 1000));
+  dispatch(storeUserRecord(asha));
+  await jest.advanceTimersByTimeAsync(60_000);
+  expect(getState().favourites.resale).toEqual({ 1: 1, 2: 1000 });
+
+  isDown = false;
+  dispatch(save(3, 2000));
+  await jest.advanceTimersByTimeAsync(100);
+  const { body = '{}' } = requests.findLast(({ method }) => method === 'POST') ?? {};
+  expect(JSON.parse(body)).toMatchObject({ data: { resale: ['2', '3'] } });
+  expect(savedHere(getState().favourites).resale).toEqual([]);
 });
 
 test('the page of saved homes drops what is removed, and what another service has', () => {

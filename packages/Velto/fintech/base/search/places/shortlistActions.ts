@@ -23,16 +23,13 @@ export const removeRejectedProperties = createAction<
 >('REMOVE_REJECTED_PROPERTIES_FROM_FAVOURITES');
 export const resetFavourites = createAction('RESET_FAVOURITES');
 
-interface Upload {
-  /** By default all that was saved on this phone. */
-  added?: SavedIds;
-  removed?: SavedIds;
-}
-/** Tells the back end of homes saved here. With `fetchAfter` its own list is asked for once it knows them. */
+/** Tells the back end of the homes saved here that it doesn't know. With `fetchAfter` its own list is asked for next. */
 export const upSyncShortlist = createAction(
   'UP_SYNC_SHORTLIST',
-  (payload: Upload & { fetchAfter?: boolean } = {}) => ({ payload }),
+  (payload: { removed?: SavedIds; fetchAfter?: boolean } = {}) => ({ payload }),
 );
+/** The back end knows these now. */
+export const sharedShortlist = createAction<SavedIds>('SHARED_SHORTLIST');
 
 export const fetchedFavourites = createAction<{ data: readonly SavedProperty[]; page?: object }>(
   'FETCH_FAVOURITES',

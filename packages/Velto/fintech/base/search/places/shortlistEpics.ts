@@ -3,6 +3,7 @@ import { fetchUserFavourites, initFetchFavourites } from '@tavreno/common/domain
 import { parseListResponse, type ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
 import { AGAIN } from '@tavreno/common/domain/places/placeUrls';
 import { getServiceUrl } from '@tavreno/common/frame/network/serviceHosts';
+import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { fieldsOf, recordsOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { REHYDRATE } from 'redux-persist';
@@ -15,6 +16,7 @@ import {
   addToShortlist,
   fetchedFavourites,
   removeFromLocalShortlist,
+  sharedShortlist,
   upSyncShortlist,
   type SavedIds,
   type SavedProperty,
@@ -28,25 +30,32 @@ const savedPropertyOf = (home: ListingHit): SavedProperty => ({
   projectListingId: home.isProjectListing ? home.projectListingId : undefined,
 });
 
+type Upload = ReturnType<typeof upSyncShortlist>;
+
+const fetchAfter = ({ payload }: Upload, state: PlacesState): FluxAction[] =>
+  payload.fetchAfter ? [fetchUserFavourites({ uuid: getUserUuid(state) })] : [];
+
 const uploadShortlist = requestEpic.withTypes<PlacesState>()({
   on: upSyncShortlist,
   retry: AGAIN,
   // Saving a saved home again changes nothing.
   once: false,
-  request: ({ payload: { added, removed = {} } }, state, { ajax }) => {
+  request: ({ payload: { removed = {} } }, state, { ajax }) => {
     const uuid = getUserUuid(state);
-    const saved = added ?? (hasAny(removed) ? {} : savedHere(state.favourites));
+    const saved = savedHere(state.favourites);
     if (!uuid || !(hasAny(saved) || hasAny(removed))) return undefined;
-    return ajax.post(
-      getServiceUrl('login', 'user-favourites'),
-      { api_name: 'SAVE_USER_FAVORITES', source: 'mobile', uuid, data: saved, removed },
-      { login_auth_token: getLoginAuthToken(state) ?? '' },
-    );
+    return ajax
+      .post(
+        getServiceUrl('login', 'user-favourites'),
+        { api_name: 'SAVE_USER_FAVORITES', source: 'mobile', uuid, data: saved, removed },
+        { login_auth_token: getLoginAuthToken(state) ?? '' },
+      )
+      .pipe(map(() => ({ response: saved })));
   },
-  done: (_answer, { payload }, state) =>
-    payload.fetchAfter ? fetchUserFavourites({ uuid: getUserUuid(state) }) : undefined,
-  skipped: ({ payload }, state) =>
-    payload.fetchAfter ? fetchUserFavourites({ uuid: getUserUuid(state) }) : undefined,
+  done: (saved, action, state) => [sharedShortlist(saved), ...fetchAfter(action, state)],
+  skipped: fetchAfter,
+  // What it didn't get stays here, beside what it tells.
+  failed: (_error, action, state) => fetchAfter(action, state),
 });
 
 const LISTINGS = {
@@ -93,7 +102,7 @@ const shareEachChange: AppEpic<PlacesState> = (actions, state) =>
   actions.pipe(
     filter(() => Boolean(getIsLoggedIn(state.value))),
     mergeMap((action) => {
-      if (addToShortlist.match(action)) return [upSyncShortlist({ added: savedIdsOf(action.payload) })];
+      if (addToShortlist.match(action)) return [upSyncShortlist()];
       if (removeFromLocalShortlist.match(action))
         return [upSyncShortlist({ removed: savedIdsOf(action.payload) })];
       return [];
