@@ -5,12 +5,14 @@ export interface SharedLink {
   title: string;
   message: string;
   url: string;
+  /** Over the apps to choose from, on Android. The title, by default. */
+  chooserTitle?: string;
 }
 
 /** Opens the phone's share sheet. False when nothing was shared, which only iOS tells. */
-export const share = async ({ title, message, url }: SharedLink): Promise<boolean> => {
+export const share = async ({ title, message, url, chooserTitle = title }: SharedLink): Promise<boolean> => {
   // Android's sheet has no place for a link beside the text.
   const content = isIos() ? { title, message, url } : { title, message: `${message}\n${url}`.trim() };
-  const { action } = await Share.share(content, { dialogTitle: title, subject: title });
+  const { action } = await Share.share(content, { dialogTitle: chooserTitle, subject: title });
   return action !== Share.dismissedAction;
 };

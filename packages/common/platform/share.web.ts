@@ -4,6 +4,8 @@ export interface SharedLink {
   title: string;
   message: string;
   url: string;
+  /** Over the apps to choose from, on Android. The title, by default. */
+  chooserTitle?: string;
 }
 
 interface ShareSheet {

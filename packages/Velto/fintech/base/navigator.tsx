@@ -4,6 +4,7 @@ import { ScreenStack } from '@tavreno/common/domain/shell/ScreenStack';
 import { useBundleInfo } from '@tavreno/common/domain/shell/useBundleInfo';
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
+import { Section } from '@tavreno/common/ui/screens/Section';
 import { accountsScreens } from './accounts/accountsScreens';
 import { checkoutScreens } from './checkout/checkoutScreens';
 import { VeltoLandingScreen } from './landing/VeltoLandingScreen';
@@ -19,7 +20,6 @@ import type { SuiteRoutes } from './shared/SuiteRoutes';
 import { FeatureNotAvailableScreen } from './shell/restrictedUser/FeatureNotAvailableScreen';
 import { shellScreens } from './shell/shellScreens';
 import { SuiteShell } from './shell/SuiteShell';
-
 import { HostModalFrame } from './support/fraud/HostModalFrame';
 import { supportScreens } from './support/supportScreens';
 import { transactionsScreens } from './transactions/transactionsScreens';
@@ -58,9 +58,15 @@ export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: Velto
           ) : (
             <ScreenStack initialRoute={SCREENS.VELTO_LANDING_SCREEN} rows={suiteScreens} />
           )}
-          <PocModalHost />
-          <PaymentChecks />
           <PocGlobalLoader />
+          <Section name="pay-rent sheets" renderFailure={() => null} waitsWithHeight={0}>
+            {() => (
+              <>
+                <PocModalHost />
+                <PaymentChecks />
+              </>
+            )}
+          </Section>
         </SuiteShell>
       </HostModalFrame>
       <PocDeferredLauncher />

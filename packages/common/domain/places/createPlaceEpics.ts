@@ -7,7 +7,7 @@ import { SERVICE_TYPE } from '../../shared/constants/vocabulary';
 import { fieldsOf, textOf } from '../../shared/utilities/answerFields';
 import { isEmpty } from '../../shared/utilities/isEmpty';
 import { showNewToast } from '../../ui/toasts/toastActions';
-import { setSelectedCity } from '../cities/cityActions';
+import { setLocalSelectedCity, setSelectedCity } from '../cities/cityActions';
 import { citiesOf, findCityData, type CityRecord } from '../cities/cityRecords';
 import { filterSuggestions } from '../search/filterSuggestions';
 import {
@@ -31,7 +31,6 @@ import {
 import { parsePopularLocalities, searchAt, serviceKey } from './placeKinds';
 import { placesWanted, type PlaceOptions, type PlaceState } from './PlaceOptions';
 import { AGAIN, queryOf } from './placeUrls';
-import { setRequirmentGatheringInfo } from './requirmentGathering';
 
 const PAUSE = 100;
 const { RENT_LC, PG_LC, FM_LC, BUY_LC } = SERVICE_TYPE;
@@ -119,7 +118,7 @@ export const createPlaceEpics = <State extends PlaceState>(options: PlaceOptions
     clearHistory(),
     resetLocality(),
     resetNearbyLocalities(),
-    isGathering ? setRequirmentGatheringInfo({ selectedCity: city }) : setSelectedCity(city),
+    (isGathering ? setLocalSelectedCity : setSelectedCity)(city),
     showNewToast(`Your city is changed to ${city.name ?? ''}`),
     setCityUuid({ uuid: city.uuid }),
   ];

@@ -73,7 +73,10 @@ const areaPart: Part = ({ min_area: min, max_area: max }) => {
 
 const yearsOf = (years: number): string => `${years} ${years === 1 ? 'year' : PHRASES.YEARS}`;
 
-const possessionPart: Part = ({ min_poss: min, max_poss: max, possession }) => {
+const possessionPart: Part = (filters, { commercialPossession }) => {
+  const { min_poss: min, max_poss: max, possession, isCommercial } = filters;
+  // There the choices are no years.
+  if (isCommercial) return labelsOf(max ?? possession, commercialPossession);
   if (min || possession === 4) return part(`${PHRASES.POSSESSION_BEYOND} ${yearsOf(min || 3)}`);
   const within = max ?? possession;
   if (within == null) return '';

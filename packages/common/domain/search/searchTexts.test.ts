@@ -19,6 +19,10 @@ test.each<[FilterParams, string]>([
     { base: [BANER], serviceName: 'rent', isCommercial: true, type: 'resale', max_price: 20_000 },
     'Commercial, Rent, Baner, Below Rs. 20.0 K',
   ],
+  [
+    { base: [BANER], isCommercial: true, property: [3], max_poss: 1 },
+    'Commercial, Buy, Baner, Shop, Any price, Ready to move',
+  ],
   [{ base: [BANER], serviceName: 'pg', gender_ids: [1] }, 'PG, Baner, Girls, Any price'],
   [
     { base: [BANER], isFlatmates: true, serviceName: 'rent', room_type: [1] },

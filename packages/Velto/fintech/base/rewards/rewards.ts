@@ -25,7 +25,7 @@ export interface RewardsState {
   rewardsHistoryData: readonly RewardsOfYear[] | null;
   /** Coupons of the last payment. */
   availableCoupons: readonly PostTransactionCoupon[];
-  unclaimedCoupons: readonly UnclaimedCouponItem[] | null;
+  unclaimedCoupons: readonly (UnclaimedCouponItem & { readonly expiryDate?: string })[] | null;
   /** The offer whose coupon is being claimed. */
   loadingCouponId: number | string | null;
   couponClaimedOnPSP: number;
@@ -152,7 +152,12 @@ const withCode = (
 ): RewardsState['unclaimedCoupons'] =>
   coupons?.map((coupon) =>
     coupon.offer.offerId === offerDetails.id
-      ? { ...coupon, code: couponCode ?? coupon.code, isClaimed: true }
+      ? {
+          ...coupon,
+          code: couponCode ?? coupon.code,
+          isClaimed: true,
+          expiryDate: getFromattedDate(offerDetails.validityTo, true),
+        }
       : coupon,
   ) ?? coupons;
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
-import { isExpired, isUnclaimed, isValidAmountToClaim } from '../rewardCards';
+import { GIFT_CARD_TYPES, isExpired, isUnclaimed, isValidAmountToClaim } from '../rewardCards';
 import { GiftCardInfo } from './GiftCardInfo';
 import { openedTexts, type GiftCardType } from './giftCardTexts';
 import { customBgStylesForCashbackRewardsPage, UnclaimedCouponFace } from './UnclaimedCouponFace';
@@ -57,7 +57,7 @@ export const OpenedFace = ({
       couponId={couponId}
       customImageProps={customImageProps}
       isSquare={isSquare}
-      isStatusClaimed={isStatusClaimed || isExpired(status)}
+      isStatusClaimed={isStatusClaimed || (cardType === GIFT_CARD_TYPES.NORMAL && isExpired(status))}
       orderId={orderId}
       texts={openedTexts({ cardType, amount, isSquare, isPaidOut })}
     />

@@ -23,7 +23,7 @@ import { trackEvent } from '../../shared/analytics';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { CouponActions } from '../coupons/CouponActions';
 import { CouponSelector } from '../coupons/CouponSelector';
-import { GIFT_CARD_TYPES, isUnclaimed, isValidAmountToClaim } from '../rewardCards';
+import { GIFT_CARD_TYPES, isExpired, isUnclaimed, isValidAmountToClaim } from '../rewardCards';
 import { BreakingCard, CARD_SIZE } from './BreakingCard';
 import { CoinPull } from './CoinPull';
 import { Confetti } from './Confetti';
@@ -145,12 +145,14 @@ export const GiftCardStage = ({
     setReleased(true);
   };
 
+  /** No money comes of a card that was opened too late. */
+  const late = isExpired(card.status) ? otherServicesStrings.cashbackExpired : undefined;
   const info = {
     closed: hasFailed
       ? otherServicesStrings.somethingWentWrongError
       : animatedBreakCardScreen.initialInfoText,
-    jackpot: jackpotCard.afterBreakCardAnimationInfo,
-    win: animatedBreakCardScreen.afterBreakCardAnimationInfo(isPaidOut),
+    jackpot: late ?? jackpotCard.afterBreakCardAnimationInfo,
+    win: late ?? animatedBreakCardScreen.afterBreakCardAnimationInfo(isPaidOut),
     miss: '',
   }[isBreaking ? result : 'closed'];
 
@@ -202,7 +204,7 @@ export const GiftCardStage = ({
             releasePosition={RELEASE_POSITION}
           />
         )}
-        {isBreaking && result !== 'miss' && <Confetti isGolden={result === 'jackpot'} />}
+        {isBreaking && result !== 'miss' && !late && <Confetti isGolden={result === 'jackpot'} />}
         {!isBreaking && (
           <PressArea
             accessibilityLabel="Close"

@@ -3,6 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { RENT_PAY_EVENT_CATEGORIES } from '@tavreno/common/frame/analytics/RENT_PAY_EVENT_CATEGORIES';
 import { orderPayoutStatus } from '@tavreno/common/shared/constants/orderTypes';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
+import { rewardTypes } from '../../payrent/offers/rewardTypes';
 import { trackEvent } from '../../shared/analytics';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { CouponSelector } from '../coupons/CouponSelector';
@@ -32,7 +33,7 @@ interface OpenableGiftCardProps {
 export const OpenableGiftCard = ({
   orderId,
   couponId,
-  rewardType,
+  rewardType = rewardTypes.SCRATCH_CARD,
   isSquare = false,
   isOnCardsPage = false,
   source = EC.POC_REWARDS_PAGE,

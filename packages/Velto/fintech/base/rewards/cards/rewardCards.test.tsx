@@ -113,6 +113,21 @@ describe('a closed card', () => {
   });
 });
 
+test('a card that was claimed too late promises no money', async () => {
+  const app = await start(({ url }) =>
+    url.includes('/claim') ? { body: { data: { status: 'EXPIRED', amount: 40 } } } : undefined,
+  );
+  await app.send(CouponActions.fetchCouponRewards({ start: 0 }));
+  jest.useFakeTimers();
+  renderWith(app, <OpenableGiftCard couponId={5000} isSquare orderId={720_000} />);
+  fireEvent.press(screen.getByTestId('closed_card_5000'));
+  await wait(1000);
+  pull(90);
+  await wait(500);
+  expect(screen.getByText('Cashback Expired')).toBeOnTheScreen();
+  expect(screen.queryByText(/added to your Wallet/)).toBeNull();
+});
+
 test('the list of cards ends after its last page, without the misses and without doubles', async () => {
   const { send, getState, asked } = await start();
   // The end is reached twice before a page comes, and pages come in any order.

@@ -24,6 +24,7 @@ import {
   totalCashbackUrl,
   walletBalanceUrl,
 } from '../rewardsUrls';
+import { WalletActions } from '../wallet/WalletActions';
 import { readBalance, readExpiring, readHistory } from '../wallet/walletAnswers';
 import { CouponActions, type Coupon, type CouponCountBalance, type CouponPage } from './CouponActions';
 import { CouponSelector } from './CouponSelector';
@@ -196,7 +197,11 @@ const claimCouponCard = suiteRequest({
       CouponActions.couponClaimEnded({ couponId, hasFailed: false }),
       // No page hears that the card was closed, so those that show the money are told here.
       ...(hasWon(data)
-        ? [RewardActions.fetchRewardsHistory(), CouponActions.fetchTotalCashbackCoupon()]
+        ? [
+            RewardActions.fetchRewardsHistory(),
+            CouponActions.fetchTotalCashbackCoupon(),
+            WalletActions.fetchWalletBalance(),
+          ]
         : []),
     ];
   },

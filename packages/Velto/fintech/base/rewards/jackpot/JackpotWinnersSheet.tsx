@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { SectionList, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
+import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { Gradient } from '@tavreno/common/ui/surfaces/Gradient';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
@@ -26,6 +27,12 @@ export const JackpotWinnersSheet = () => {
   const days = useSuiteSelector(RewardsSelectors.getJackpotWinners);
   const page = useSuiteSelector(RewardsSelectors.getJackpotPageNumber);
   const isLoading = useSuiteSelector(RewardsSelectors.getJackpotLoader);
+  const hasMore = useSuiteSelector(
+    (state) =>
+      RewardsSelectors.getWinnerListCurrentCount(state) < RewardsSelectors.getWinnerListTotalCount(state),
+  );
+  /** The page that scrolling has asked for last. */
+  const [asked, setAsked] = useState(page);
   const fetchPage = (wanted: number): void => {
     const request = { page: String(wanted), count: String(getJackpotWinnersApiCount()) };
     dispatch(RewardActions.fetchJackpotWinnerListReq(request));
@@ -36,9 +43,26 @@ export const JackpotWinnersSheet = () => {
   });
   useEffect(() => begin(), []);
 
-  // The page that has come last is the one that is counted: one that fails is asked for again.
+  // The page that has come last is the one that is counted. One that failed waits for a press: the end of the list
+  // is reached anew each time its foot changes.
+  const hasFailed = hasMore && !isLoading && asked > page;
+  const fetchNext = (): void => {
+    setAsked(page + 1);
+    fetchPage(page + 1);
+  };
   const loadMore = (): void => {
-    if (!isLoading) fetchPage(days.length ? page + 1 : page);
+    if (days.length && hasMore && !isLoading && !hasFailed) fetchNext();
+  };
+
+  const renderEnd = () => {
+    if (hasFailed) return <TryAgain isLight onPress={fetchNext} text="More winners didn’t load" />;
+    return isLoading ? (
+      <View style={styles.loader}>
+        <PaginationLoader />
+      </View>
+    ) : (
+      <Line />
+    );
   };
 
   return (
@@ -63,15 +87,7 @@ export const JackpotWinnersSheet = () => {
               />
             )
           }
-          ListFooterComponent={
-            isLoading ? (
-              <View style={styles.loader}>
-                <PaginationLoader />
-              </View>
-            ) : (
-              <Line />
-            )
-          }
+          ListFooterComponent={renderEnd()}
           bounces={false}
           keyExtractor={({ fullName }, index) => `${index} ${fullName}`}
           onEndReached={loadMore}

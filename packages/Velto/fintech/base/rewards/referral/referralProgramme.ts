@@ -115,5 +115,10 @@ const ownMessage = (code: string): string =>
 
 /** Nobody waits for the sheet: one that is closed, or can't be opened, changes nothing. */
 export const sendReferralViaOptions = (code: string, message = ''): void => {
-  share({ title: 'Offer inside!', message: message || ownMessage(code), url: '' }).catch(() => undefined);
+  share({
+    title: 'Offer inside!',
+    chooserTitle: 'Refer and earn',
+    message: message || ownMessage(code),
+    url: '',
+  }).catch(() => undefined);
 };

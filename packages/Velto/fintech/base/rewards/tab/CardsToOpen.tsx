@@ -40,7 +40,7 @@ export const CardsToOpen = () => {
   useOnFocus(() => void load());
 
   const renderCards = () => {
-    if (!cards.length && request === 'pending')
+    if (!cards.length && (request === 'pending' || request === 'init'))
       return (
         <Loading style={styles.grid}>
           {[0, 1].map((place) => (

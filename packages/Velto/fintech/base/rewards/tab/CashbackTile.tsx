@@ -4,7 +4,7 @@ import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { CouponRewardContent } from '../cards/CouponRewardContent';
 import { OpenableGiftCard } from '../cards/OpenableGiftCard';
 import { CouponSelector } from '../coupons/CouponSelector';
-import { isClaimed, isValidAmountToClaim, type RewardItem } from '../rewardCards';
+import { isClaimed, isExpired, isValidAmountToClaim, type RewardItem } from '../rewardCards';
 import { TILE_WIDTH } from './TILE_WIDTH';
 
 interface CashbackTileProps {
@@ -20,7 +20,7 @@ export const CashbackTile = ({ item: { entityId, couponId }, onDetail }: Cashbac
     CouponSelector.getCouponGiftCardDataForOrderId(state, couponId ?? ''),
   );
   if (entityId === undefined || couponId === undefined) return null;
-  const { amount = 0, status } = card;
+  const { amount = 0, status, claimedAfterExpiration = false } = card;
   const hasWon = isValidAmountToClaim(amount);
   const wonName = card.jackpotCard ? jackpotCard.subTitle : undefined;
   return (
@@ -32,10 +32,11 @@ export const CashbackTile = ({ item: { entityId, couponId }, onDetail }: Cashbac
         onDetail={() => onDetail(couponId)}
         orderId={entityId}
       />
-      {isClaimed(status) && (
+      {(isClaimed(status) || claimedAfterExpiration) && (
         <View pointerEvents="none" style={styles.held}>
           <CouponRewardContent
             compact
+            isExpired={isExpired(status)}
             couponName={hasWon ? wonName : openedGiftCardUnsuccess.title}
             price={hasWon ? getPriceString(amount) : null}
           />

@@ -5,6 +5,7 @@ import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServic
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
+import { offersOf } from '../../payrent/offers/offerDocument';
 import type { UnclaimedCouponItem } from '../../payrent/offers/rewardOffers';
 import { trackEvent } from '../../shared/analytics';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
@@ -35,7 +36,9 @@ export const UnclaimedCouponsSection = () => {
   const hasFailed = isAsked && !isLoading && coupons === null;
   const claim = (coupon: UnclaimedCouponItem): void => {
     trackEvent(EC.REWARDS_PAGE, EA.OFFER_CLAIMED, { [EL.COUPON_CODE]: String(coupon.code) });
-    dispatch(RewardActions.claimRewardCoupon(coupon.rawData));
+    // A brand may have several: the one that was pressed is claimed.
+    const offers = offersOf(coupon.rawData).filter(({ id }) => id === coupon.offer.offerId);
+    dispatch(RewardActions.claimRewardCoupon({ ...coupon.rawData, offers }));
   };
   if (!coupons?.length)
     return hasFailed ? (

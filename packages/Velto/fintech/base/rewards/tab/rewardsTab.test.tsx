@@ -4,6 +4,7 @@ import { setupEpics } from '../../payrent/setup/setupEpics';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
 import { scratchCardEpics } from '../cards/scratchCardEpics';
 import { couponEpics } from '../coupons/couponEpics';
+import { JackpotWinnersSheet } from '../jackpot/JackpotWinnersSheet';
 import { RewardActions } from '../RewardActions';
 import { rewardsEpics } from '../rewardsEpics';
 import { walletEpics } from '../wallet/walletEpics';
@@ -53,6 +54,39 @@ test('the coupons go with the focus, and a claimed one shows its code', async ()
   act(() => navigation.goBack());
   await settle();
   expect(getState().rewards.unclaimedCoupons).toBeNull();
+});
+
+test('of a brand’s two coupons the one that was pressed is claimed', async () => {
+  const reward = { brandName: 'Chai Corner', status: 'UNCLAIMED', offers: [{ id: 31 }, { id: 32 }] };
+  const { sent } = await open(RewardsTabScreen, ({ url }) =>
+    url.includes('brand-coupons/unclaimed') ? { body: { data: [{ reward }] } } : undefined,
+  );
+  fireEvent.press(screen.getAllByText('Claim now')[1] as never);
+  await settle();
+  const claim = sent.find(({ url }) => url.includes('brand-coupons/claim'));
+  expect(JSON.parse(String(claim?.body))).toMatchObject([{ offerId: 32, offers: [{ id: 32 }] }]);
+});
+
+test('a page of winners that failed is asked for again only at a press', async () => {
+  let isFailing = true;
+  const { sent } = await open(JackpotWinnersSheet, ({ url }) =>
+    isFailing && url.includes('page=2') ? { status: 500 } : undefined,
+  );
+  const reachEnd = async () => {
+    const list = screen.UNSAFE_getByProps({ onEndReachedThreshold: 0.7 });
+    act(() => (list.props as { onEndReached: () => void }).onEndReached());
+    await settle();
+  };
+  const pages = () => sent.flatMap(({ url }) => /winners\?page=(\d)/.exec(url)?.[1] ?? []);
+  await reachEnd();
+  await reachEnd();
+  expect(pages()).toEqual(['1', '2']);
+  isFailing = false;
+  fireEvent.press(screen.getByText('Try again'));
+  await settle();
+  await reachEnd();
+  await reachEnd();
+  expect(pages()).toEqual(['1', '2', '2', '3']);
 });
 
 test('the list of cards ends after its last page, each card once', async () => {

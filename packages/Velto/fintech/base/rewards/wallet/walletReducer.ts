@@ -50,14 +50,15 @@ const answers = createImmutableReducer<WalletState>(START, (on) => {
   }));
   on(WalletActions.fetchExpiredWalletSuccess, (state, expiring) => ({ ...state, expiring }));
   on(WalletActions.fetchExpiredWalletFailure, (state) => ({ ...state, expiring: null }));
-  on(WalletActions.fetchWalletHistorySuccess, (state, { data, start, totalCount, totalAmount }) => ({
-    ...state,
-    history: {
-      nonExpiredData: start === 0 ? data : [...state.history.nonExpiredData, ...data],
-      totalCount,
-    },
-    totalAmount,
-  }));
+  on(WalletActions.fetchWalletHistorySuccess, (state, { data, start, totalCount, totalAmount }) => {
+    const nonExpiredData = start === 0 ? data : [...state.history.nonExpiredData, ...data];
+    return {
+      ...state,
+      // A page without entries is the end, whatever the total says.
+      history: { nonExpiredData, totalCount: data.length ? totalCount : nonExpiredData.length },
+      totalAmount,
+    };
+  });
 
   on(WalletActions.toggleWalletForm, (state, isCheckedForm) => ({ ...state, isCheckedForm }));
   on(WalletActions.toggleRetUserWallet, (state, isCheckedReturningUser) => ({

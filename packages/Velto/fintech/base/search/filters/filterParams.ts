@@ -1,4 +1,4 @@
-import { setSelectedCity } from '@tavreno/common/domain/cities/cityActions';
+import { setLocalSelectedCity, setSelectedCity } from '@tavreno/common/domain/cities/cityActions';
 import {
   changeLocation,
   setCityUuid,
@@ -220,10 +220,12 @@ const reducer = createImmutableReducer<FilterParamsState>({ [FIRST]: freshPage({
       ? moveTo(state, FIRST, () => ({ city_uuid: city.uuid }))
       : state,
   );
-  on(setSelectedCity, (state, city) => {
-    const { city_uuid: old, base } = filtersOf(state, FIRST);
+  on([setSelectedCity, setLocalSelectedCity], (state, city) => {
+    const { city_uuid: old, base = [] } = filtersOf(state, FIRST);
     if (!city?.uuid || city.uuid === old) return state;
-    return moveTo(state, FIRST, () => ({ city_uuid: city.uuid, base: city.cityChanged ? base : [] }));
+    // The place that brought the city along was picked last. The others lie in the old one.
+    const kept = city.cityChanged ? base.slice(-1) : [];
+    return moveTo(state, FIRST, () => ({ city_uuid: city.uuid, base: kept }));
   });
   on(addLocalities, (state, { serpId, localities }) => moveTo(state, serpId, () => ({ base: localities })));
   on(changeLocation, (state, place) =>

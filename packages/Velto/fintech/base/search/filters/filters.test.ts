@@ -141,7 +141,7 @@ test('cleared filters and another service leave the place; another city takes it
   await send(changeLatLongRadius({ latitude: null, longitude: null, radius: 700 }));
   expect(filters()).toMatchObject({ radius: 500, lat: null });
   await send(changeLocation(AUNDH), setSelectedCity({ uuid: 'goa', cityChanged: true }));
-  expect(filters()).toMatchObject({ city_uuid: 'goa', base: [BANER, AUNDH] });
+  expect(filters()).toMatchObject({ city_uuid: 'goa', base: [AUNDH] });
   await send(setSelectedCity(PUNE));
   expect(filters()).toMatchObject({ city_uuid: 'pune', base: [] });
 });
@@ -160,13 +160,21 @@ test('homes are counted while somebody chooses, and the last choice can be taken
   jest.useRealTimers();
 });
 
-test('a typed search names its filters and its place, and the loader ends', async () => {
-  const { sent, send, getState } = start(({ url }) =>
-    url.includes('footer_info')
-      ? { body: { entity: [AUNDH] } }
-      : { body: { data: { templates: [{ type: 'locality', uuid: 'baner' }], filters: { bhk_id: '3' } } } },
-  );
+test('a typed search names its filters and its place, and the loader shows until then', async () => {
+  let release = (): void => {};
+  const told = new Promise<void>((resolve) => (release = resolve));
+  const { sent, send, getState } = start(async ({ url }) => {
+    if (!url.includes('footer_info'))
+      return {
+        body: { data: { templates: [{ type: 'locality', uuid: 'baner' }], filters: { bhk_id: '3' } } },
+      };
+    await told;
+    return { body: { entity: [AUNDH] } };
+  });
   await send(switchService({ service: 'buy' }), textSearch({ query: '2 bhk & Baner', polygonUuid: 'p1' }));
+  expect(getState().common.loader.showing).toBe(true);
+  release();
+  await settle();
   expect(queryOf(sent[0]).get('query')).toBe('2 bhk & Baner');
   expect(queryOf(sent[1]).get('poly')).toBe('baner');
   expect(getState().common.loader.showing).toBe(false);

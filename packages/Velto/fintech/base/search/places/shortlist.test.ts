@@ -129,7 +129,7 @@ test('what a guest has saved joins their list at the login, and the next person 
   expect([left.resale, left.rent, details.data, opened]).toEqual([{}, {}, [], {}]);
 });
 
-test('a guest’s homes that could not be uploaded stay, and go with the next change', async () => {
+test('a guest’s homes that could not be uploaded stay, and go with the next one saved', async () => {
   let isDown = true;
   const requests = answerRequests(({ method }) => {
     if (method === 'POST') return isDown ? { status: 500 } : { body: {} };

@@ -23,7 +23,10 @@ export const removeRejectedProperties = createAction<
 >('REMOVE_REJECTED_PROPERTIES_FROM_FAVOURITES');
 export const resetFavourites = createAction('RESET_FAVOURITES');
 
-/** Tells the back end of the homes saved here that it doesn't know. With `fetchAfter` its own list is asked for next. */
+/**
+ * Tells the back end of homes that were removed, or else of all saved here that it doesn't know. With `fetchAfter` its
+ * own list is asked for next.
+ */
 export const upSyncShortlist = createAction(
   'UP_SYNC_SHORTLIST',
   (payload: { removed?: SavedIds; fetchAfter?: boolean } = {}) => ({ payload }),

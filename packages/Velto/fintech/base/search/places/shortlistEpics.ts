@@ -42,7 +42,7 @@ const uploadShortlist = requestEpic.withTypes<PlacesState>()({
   once: false,
   request: ({ payload: { removed = {} } }, state, { ajax }) => {
     const uuid = getUserUuid(state);
-    const saved = savedHere(state.favourites);
+    const saved = hasAny(removed) ? {} : savedHere(state.favourites);
     if (!uuid || !(hasAny(saved) || hasAny(removed))) return undefined;
     return ajax
       .post(
