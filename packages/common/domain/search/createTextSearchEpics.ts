@@ -30,6 +30,8 @@ const searchOf = (service: string, searchResult: unknown, cityUuid: string): Fil
 /** Turns a typed text like "2 bhk in Baner" into filters, with the place in full where the back end knows it. */
 export const createTextSearchEpics = <State>({ getUrls, getServiceName }: Options<State>) => {
   const request = requestEpic.withTypes<State>();
+  /** Searches whose loader is the next request's to end. */
+  const handedOn = new WeakSet<object>();
 
   const getSearchResults = request({
     on: textSearch,
@@ -43,9 +45,12 @@ export const createTextSearchEpics = <State>({ getUrls, getServiceName }: Option
         `${getUrls(service).lumbrisk}/${asked}&service=${service}&search=true&size=20&source=android&domainId=5`,
       );
     },
-    done: (searchResult, { payload }) => textSearchResults({ searchResult, city_uuid: payload.polygonUuid }),
+    done: (searchResult, action) => {
+      handedOn.add(action);
+      return textSearchResults({ searchResult, city_uuid: action.payload.polygonUuid });
+    },
     failed: () => FAILED,
-    ended: () => hideRootLoader(),
+    ended: (action) => (handedOn.has(action) ? undefined : hideRootLoader()),
   });
 
   const getFilters = request({

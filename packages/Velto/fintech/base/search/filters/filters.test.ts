@@ -161,20 +161,18 @@ test('homes are counted while somebody chooses, and the last choice can be taken
 });
 
 test('a typed search names its filters and its place, and the loader shows until then', async () => {
-  let release = (): void => {};
-  const told = new Promise<void>((resolve) => (release = resolve));
+  let isLoading = false;
   const { sent, send, getState } = start(async ({ url }) => {
     if (!url.includes('footer_info'))
       return {
         body: { data: { templates: [{ type: 'locality', uuid: 'baner' }], filters: { bhk_id: '3' } } },
       };
-    await told;
+    await Promise.resolve();
+    isLoading = getState().common.loader.showing;
     return { body: { entity: [AUNDH] } };
   });
   await send(switchService({ service: 'buy' }), textSearch({ query: '2 bhk & Baner', polygonUuid: 'p1' }));
-  expect(getState().common.loader.showing).toBe(true);
-  release();
-  await settle();
+  expect(isLoading).toBe(true);
   expect(queryOf(sent[0]).get('query')).toBe('2 bhk & Baner');
   expect(queryOf(sent[1]).get('poly')).toBe('baner');
   expect(getState().common.loader.showing).toBe(false);
