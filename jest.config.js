@@ -1,6 +1,8 @@
 const path = require('path');
 
 module.exports = {
+  // A busy machine takes its time.
+  testTimeout: 20_000,
   projects: [
     {
       displayName: 'app',

@@ -70,7 +70,7 @@ const openAll = async (os: Os, runtime: NativeRuntime): Promise<string[]> => {
       while (!(look() && look().includes(text)) && Date.now() < end) await wait(20);
       if (!look().includes(text) || !look()) problems.push(`${root} shows "${look()}", not "${text}"`);
     }
-    const early = [...ran].map((one) => path.parse(one).name).filter((one) => /\wScreen$/.test(one));
+    const early = [...ran].map((one) => path.parse(one).name).filter((one) => /^[A-Z]\w*Screen$/.test(one));
     const unasked = early.filter((screen) => !screens.includes(screen));
     if (unasked.length) problems.push(`${name} runs screens that nobody opened: ${unasked.join(', ')}`);
   }

@@ -222,8 +222,10 @@ describe('the profile', () => {
     expect(toasts).toEqual([...Array<string>(2).fill('Something went wrong. Try again later!'), 'Saved']);
   });
 
-  test('a payer’s name and picture are the account’s too', async () => {
-    const { send, getState, user } = await start();
+  test('a payer’s name and picture are the account’s too, when its details don’t come back', async () => {
+    const { send, getState, user } = await start(({ url }) =>
+      url.includes('user-details') ? { status: 500 } : undefined,
+    );
     await send(PocProfileActions.fetchAllAvatarsReq(undefined));
     const avatar = getState().pocProfileReducer.allAvatarImages[2];
     await send(PocProfileActions.updateProfile({ name: 'Priya N', avatar }));

@@ -1,5 +1,6 @@
 import { fetchUserDetails } from '@tavreno/common/domain/accounts/accountActions';
 import { loginErrorMessage } from '@tavreno/common/domain/accounts/loginErrors';
+import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { PocProfileActions } from '../payrent/profile/PocProfileActions';
@@ -28,7 +29,8 @@ const updateProfile = suiteRequest({
     ajax.put(rentPayUrl('v1/payer'), { name, avatar }, headersWithAuthToken(state)),
   done: (_answer, { payload }, state) => [
     PocProfileActions.updateProfileSuccess(payload),
-    // The account has the same name.
+    // The account has the same name, also when its details don't come.
+    ...(payload.name ? [storeUserRecord({ ...state.common.user.data, name: payload.name })] : []),
     fetchUserDetails({ loginAuthToken: getLoginAuthToken(state) ?? '' }),
   ],
   failed: (error) => [PocProfileActions.updateProfileFailure(error), showNewToast(loginErrorMessage(error))],

@@ -14,6 +14,7 @@ const rewards =
 export const RewardsSelectors = {
   // What payments have earned
   getTotalCashback: rewards('totalCashback'),
+  isTotalCashbackKnown: rewards('isTotalCashbackKnown'),
   getRewardsHistory: rewards('rewardsHistoryData'),
   getPostTransactionCoupons: rewards('availableCoupons'),
   getUnclaimedCoupons: rewards('unclaimedCoupons'),

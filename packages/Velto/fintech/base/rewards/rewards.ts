@@ -22,6 +22,8 @@ export interface RewardsState {
   // What payments have earned
   /** Rupees. */
   totalCashback: number;
+  /** Whether the back end has told it: until then its 0 isn't shown. */
+  isTotalCashbackKnown: boolean;
   rewardsHistoryData: readonly RewardsOfYear[] | null;
   /** Coupons of the last payment. */
   availableCoupons: readonly PostTransactionCoupon[];
@@ -74,6 +76,7 @@ export interface RewardsState {
 
 const START: RewardsState = {
   totalCashback: 0,
+  isTotalCashbackKnown: false,
   rewardsHistoryData: null,
   availableCoupons: [],
   unclaimedCoupons: [],
@@ -170,6 +173,7 @@ const answers = createImmutableReducer<RewardsState>(START, (on) => {
   on(RewardActions.setTotalCashback, (state, total) => ({
     ...state,
     totalCashback: total?.totalCashback ?? 0,
+    isTotalCashbackKnown: true,
   }));
   on(RewardActions.setRewardsHistory, (state, rewardsHistoryData) => ({ ...state, rewardsHistoryData }));
   on(RewardActions.setPostTransactionCoupons, (state, availableCoupons) => ({ ...state, availableCoupons }));

@@ -24,6 +24,7 @@ const SMALL_RISE = 50;
 export const TotalCashbackCard = () => {
   const dispatch = useDispatch();
   const total = useSuiteSelector(RewardsSelectors.getTotalCashback);
+  const isKnown = useSuiteSelector(RewardsSelectors.isTotalCashbackKnown);
   const [count, setCount] = useState({ from: 0, to: total });
   if (count.to !== total) setCount({ from: count.to, to: total });
   useOnFocus(() => void dispatch(CouponActions.fetchTotalCashbackCoupon()));
@@ -52,7 +53,7 @@ export const TotalCashbackCard = () => {
           fontType="medium"
           style={styles.amount}
           testID="total_cashback"
-          text={`${SYMBOLS.RUPEE_SYMBOL}0`}
+          text={`${SYMBOLS.RUPEE_SYMBOL}${isKnown ? 0 : ' –'}`}
           type={textTypes.large}
         />
       )}

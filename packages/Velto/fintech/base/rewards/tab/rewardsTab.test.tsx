@@ -7,6 +7,7 @@ import { couponEpics } from '../coupons/couponEpics';
 import { JackpotWinnersSheet } from '../jackpot/JackpotWinnersSheet';
 import { RewardActions } from '../RewardActions';
 import { rewardsEpics } from '../rewardsEpics';
+import { totalCashbackUrl } from '../rewardsUrls';
 import { walletEpics } from '../wallet/walletEpics';
 import { CashbackRewardsScreen } from './CashbackRewardsScreen';
 import { moneyLine } from './RewardDetailModal';
@@ -33,6 +34,11 @@ test.each([
   expect(screen.getByText(message)).toBeOnTheScreen();
   expect(screen.getByTestId(other)).toBeOnTheScreen();
   expect(screen.getByTestId('wallet_door')).toBeOnTheScreen();
+});
+
+test('a total that didn’t load isn’t nothing', async () => {
+  await open(RewardsTabScreen, ({ url }) => (url.includes(totalCashbackUrl()) ? { status: 500 } : undefined));
+  expect(screen.getByTestId('total_cashback')).toHaveTextContent('₹ –');
 });
 
 test('the jackpot is announced to who can win today, once', async () => {

@@ -8,6 +8,7 @@ import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { useDeviceInsets } from '@tavreno/common/ui/sheets/useDeviceInsets';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
+import { scale } from '@tavreno/common/ui/theme/wholeScaling';
 import { hideModal, showPocModal } from '../../payrent/modal/showPocModal';
 import { StatusSteps } from '../../payrent/outcome/StatusSteps';
 import { getNavigationRefV2 } from '../../shared/navigationRefs';
@@ -37,7 +38,7 @@ const TransactionDetailHeader = ({ data }: DetailProps) => {
   return (
     <View style={styles.header}>
       <KitImage resizeMode="contain" source={getCardIcon(orderType, rentTypeId)} style={styles.icon} />
-      <View style={styles.words}>
+      <View style={[styles.words, styles.sum]}>
         <RoleText>{getCardTitle(orderType, rentTypeId, insurancePlanId)}</RoleText>
         <RoleText kind="title">
           {getDisplayAmount(amount, orderType, totalPremiumAmount, 0, totalAmount)}
@@ -127,7 +128,9 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   icon: { width: 40, height: 40 },
   words: { flex: 1 },
-  state: { maxWidth: 120, textAlign: 'right' },
+  // On a narrow phone the state gives way: an amount isn't broken.
+  sum: { minWidth: scale(120) },
+  state: { flexShrink: 1, maxWidth: 120, textAlign: 'right' },
   banner: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 16, borderRadius: 10 },
   help: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 16 },
 });
