@@ -54,8 +54,12 @@ export const journeys = [
     await press('documentUploadContinue');
 
     const card = { number: '4111111111111111', expiry: '1230', name: 'Ananya Iyer', cvv: '123' };
-    for (const [part, text] of Object.entries(card))
-      await at(`cc_new_card_${part}_input`).locator('input').pressSequentially(text);
+    for (const [part, text] of Object.entries(card)) {
+      const field = at(`cc_new_card_${part}_input`).locator('input');
+      // Not before it takes letters.
+      await field.click();
+      await field.pressSequentially(text);
+    }
     await press('poc_common_pay_button');
 
     await press('kyc_pan');

@@ -33,8 +33,12 @@ const payRent = async (phone: Phone): Promise<void> => {
   await write('ru_payment_from_beneficiary_name_text_input_input', 'Ravi Teja');
   await press('nu_payment_options_screen_nu_payment_continue_button');
   await press('cta');
-  for (const [part, text] of Object.entries(CARD))
-    await at(`cc_new_card_${part}_input`).locator('input').pressSequentially(text);
+  for (const [part, text] of Object.entries(CARD)) {
+    const field = at(`cc_new_card_${part}_input`).locator('input');
+    // Not before it takes letters.
+    await field.click();
+    await field.pressSequentially(text);
+  }
   await press('poc_common_pay_button');
   await press('kyc_pan');
   await write('kyc_number_input', 'ABCPE1234F');
