@@ -4,7 +4,14 @@ import { OtpLoginScreen } from '@tavreno/common/domain/accounts/gateway/OtpLogin
 import { ClosableWebViewScreen } from '@tavreno/common/ui/webPage/ClosableWebViewScreen';
 import { ProfileTab } from '../payrent/profile/ProfileTab';
 import type { AccountsRoutes } from './accountsRoutes';
-import * as deletion from './DeletionScreens';
+import {
+  AccountDeleteConfirmation,
+  AccountDeleteObjective,
+  AccountDeleteReason,
+  AccountDeleteSuccess,
+  AccountDeleteVerification,
+  AccountSettingsScreen,
+} from './DeletionScreens';
 import { LoginGatewayScreen } from './LoginGatewayScreen';
 import { PayerDetailsScreen } from './PayerDetailsScreen';
 import { SellerHomeScreen } from './SellerHomeScreen';
@@ -17,10 +24,10 @@ export const accountsScreens: ScreenRows<AccountsRoutes> = {
   profileOtp: { getComponent: () => ProfileOtpScreen },
   SELLER_WEBVIEW_SCREEN: { getComponent: () => ClosableWebViewScreen },
   SELLER_HOME_SCREEN: { getComponent: () => SellerHomeScreen },
-  ACCOUNT_SETTINGS: { getComponent: () => deletion.AccountSettingsScreen },
-  ACCOUNT_SETTING_REASON: { getComponent: () => deletion.AccountDeleteReason },
-  ACCOUNT_DELETE_OBJECTIVE: { getComponent: () => deletion.AccountDeleteObjective },
-  ACCOUNT_SETTING_SELECTION: { getComponent: () => deletion.AccountDeleteConfirmation },
-  DELETE_USER_ACCOUNT_VERIFY: { getComponent: () => deletion.AccountDeleteVerification },
-  ACCOUNT_DELETED: { getComponent: () => deletion.AccountDeleteSuccess },
+  ACCOUNT_SETTINGS: { getComponent: () => AccountSettingsScreen },
+  ACCOUNT_SETTING_REASON: { getComponent: () => AccountDeleteReason },
+  ACCOUNT_DELETE_OBJECTIVE: { getComponent: () => AccountDeleteObjective },
+  ACCOUNT_SETTING_SELECTION: { getComponent: () => AccountDeleteConfirmation },
+  DELETE_USER_ACCOUNT_VERIFY: { getComponent: () => AccountDeleteVerification },
+  ACCOUNT_DELETED: { getComponent: () => AccountDeleteSuccess },
 };
