@@ -1,3 +1,4 @@
+import { createHash } from 'node:crypto';
 import { watch } from 'node:fs';
 import { readdir, readFile } from 'node:fs/promises';
 import type { Server } from 'node:http';
@@ -6,9 +7,8 @@ import { stripVTControlCharacters } from 'node:util';
 import { serve } from '@hono/node-server';
 import { build, type Plugin } from 'esbuild';
 import { Hono, type Context } from 'hono';
-import { etag } from 'hono/etag';
 import { streamSSE } from 'hono/streaming';
-import { bundleNames } from '../tools/bundle/bundles';
+import { bundleNames, type BundleName } from '../tools/bundle/bundles';
 import type { DevBundler } from '../tools/bundle/devBundler';
 import { BACK_END_PATH } from './backend/addressOf';
 import { createBackend } from './backend/createBackend';
@@ -76,18 +76,40 @@ const buildScript = async (entry: string): Promise<string> => {
   return outputFiles[0]?.text ?? '';
 };
 
+interface SentBundle {
+  code: string;
+  body: Uint8Array<ArrayBuffer>;
+  tag: string;
+}
+
+/** A phone has its bundles at hand, so here they mustn't wait for being hashed and encoded at each opening. */
+const createBundleSender = (bundler: Promise<DevBundler>) => {
+  const sent = new Map<BundleName, SentBundle>();
+  const prepare = (code: string): SentBundle => {
+    const body = new TextEncoder().encode(code);
+    return { code, body, tag: `"${createHash('sha1').update(body).digest('hex')}"` };
+  };
+  return async (c: Context, name: BundleName) => {
+    const code = await (await bundler).code(name);
+    const known = sent.get(name);
+    const bundle = known?.code === code ? known : prepare(code);
+    sent.set(name, bundle);
+    c.header('etag', bundle.tag);
+    if (c.req.header('if-none-match') === bundle.tag) return c.body(null, 304);
+    return send(c, bundle.body, 'text/javascript; charset=utf-8');
+  };
+};
+
 const createSite = (bundler: Promise<DevBundler>, backend: () => Hono): Hono => {
   const site = new Hono();
+  const sendBundle = createBundleSender(bundler);
   for (const [address, file] of Object.entries(PAGES))
     site.get(address, (c) => sendFile(c, inApp(file), 'text/html; charset=utf-8'));
   for (const [address, file] of Object.entries(STYLES))
     site.get(address, (c) => sendFile(c, inApp(file), 'text/css; charset=utf-8'));
   for (const [address, entry] of Object.entries(SCRIPTS))
     site.get(address, async (c) => send(c, await buildScript(entry), 'text/javascript; charset=utf-8'));
-  for (const name of bundleNames)
-    site.get(`/bundles/${name}.js`, etag(), async (c) =>
-      send(c, await (await bundler).code(name), 'text/javascript; charset=utf-8'),
-    );
+  for (const name of bundleNames) site.get(`/bundles/${name}.js`, (c) => sendBundle(c, name));
 
   return (
     site

@@ -54,7 +54,12 @@ export const metroConfig = (platform: TargetPlatform): ConfigT => {
       createModuleIdFactory: moduleIdFactory(projectRoot),
       ...(web ? { getPolyfills: () => [], getModulesRunBeforeMainModule: () => [] } : {}),
     },
-    transformer: { ...defaults.transformer, assetRegistryPath: '@react-native/assets-registry/registry' },
+    transformer: {
+      ...defaults.transformer,
+      assetRegistryPath: '@react-native/assets-registry/registry',
+      // By name, like all that the cache's keys are made of: another checkout then finds what this one has built.
+      asyncRequireModulePath: 'metro-runtime/src/modules/asyncRequire',
+    },
   };
 };
 
