@@ -4,7 +4,9 @@ import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { CheckBox } from '@tavreno/common/ui/choices/CheckBox';
 import { FeedbackOptionsList } from '@tavreno/common/ui/choices/FeedbackOptionsList';
 import { RadioGroup } from '@tavreno/common/ui/choices/RadioGroup';
+import { RangeSlider, type Span } from '@tavreno/common/ui/choices/RangeSlider';
 import { TagChip } from '@tavreno/common/ui/choices/TagChip';
+import { ToggleSwitch } from '@tavreno/common/ui/choices/ToggleSwitch';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Example, Examples } from './Examples';
@@ -19,12 +21,15 @@ const reasons = [
   { id: 2, title: 'I found a home elsewhere, with the help of a friend who lives in the same society' },
   { id: 3, title: 'Other', placeholder: 'Tell us more' },
 ];
+const BUDGET = { min: 0, max: 50_000_000 };
 const LOCALITIES = ['Baner', 'Aundh', 'Wakad'];
 
 export const ChoicesPart = () => {
   const [radio, setRadio] = useState(0);
   const [localities, setLocalities] = useState(LOCALITIES);
   const [isChecked, setChecked] = useState(true);
+  const [isOn, setOn] = useState(true);
+  const [budget, setBudget] = useState<Span>([5_000_000, 15_000_000]);
   return (
     <Examples>
       <Example title="RadioGroup">
@@ -32,6 +37,28 @@ export const ChoicesPart = () => {
       </Example>
       <Example style={styles.pink} title="RadioGroup in the premium plan's colours">
         <RadioGroup data={radios} isDark onChange={setRadio} selectedId={radio} />
+      </Example>
+      <Example style={[styles.marks, styles.inset]} title="ToggleSwitch">
+        <ToggleSwitch label="Notifications" onPress={setOn} switchOn={isOn} />
+        <ToggleSwitch
+          containerStyle={{ width: 60 }}
+          label="Notifications, with words"
+          onPress={setOn}
+          showText
+          switchOn={isOn}
+        />
+      </Example>
+      <Example
+        style={styles.inset}
+        title={`RangeSlider: ${budget.map((end) => end / 100_000).join(' to ')} lakh`}
+      >
+        <RangeSlider
+          display={(price) => `${price / 100_000} lakh`}
+          name="budget"
+          onChange={setBudget}
+          range={BUDGET}
+          value={budget}
+        />
       </Example>
       <Example title="FeedbackOptionsList">
         <FeedbackOptionsList data={reasons} onChange={() => {}} showCheckbox />
@@ -74,6 +101,7 @@ const styles = StyleSheet.create({
   pink: { padding: 16, backgroundColor: '#fdeef5' },
   dark: { padding: 16, backgroundColor: '#222222' },
   marks: { flexDirection: 'row', columnGap: 16 },
+  inset: { marginHorizontal: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', marginHorizontal: 16 },
   narrow: { marginHorizontal: 16, width: 240 },
 });

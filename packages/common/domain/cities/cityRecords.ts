@@ -12,13 +12,13 @@ export interface CityRecord extends CityState {
   city_uuid?: string;
 }
 
-const listOf = (value: unknown): CityRecord[] =>
+export const listOfCities = (value: unknown): CityRecord[] =>
   Array.isArray(value) ? value.map((city) => fieldsOf(city) as CityRecord) : [];
 
 /** The cities of one service, the most asked for first. */
 export const citiesOf = (citySelect: object | undefined, service: string | undefined): CityRecord[] => {
   const { top_cities: top, other_cities: others } = fieldsOf(fieldsOf(citySelect)[service ?? '']);
-  return [...listOf(top), ...listOf(others)];
+  return [...listOfCities(top), ...listOfCities(others)];
 };
 
 /** The city that a lookup named, among those of a service. */

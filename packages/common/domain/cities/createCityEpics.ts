@@ -160,12 +160,12 @@ export const createCityEpics = <State extends PlaceState>({
     ];
   });
 
-  const followLocalCity = following(setLocalSelectedCity, ({ cityChanged, ...city }, state) => {
-    const { selectedCity, service } = state.requirmentGathering;
+  // The search goes on where it was.
+  const followLocalCity = following(setLocalSelectedCity, ({ cityChanged: _cityChanged, ...city }, state) => {
+    const { service } = state.requirmentGathering;
     const name = service?.name ?? getService(state).name;
     return [
       setRequirmentGatheringInfo({ selectedCity: city }),
-      ...(city.uuid === selectedCity.uuid ? [] : leaveCity(cityChanged)),
       ...(city.uuid && isOnline(state)
         ? [
             initFetchPopularLocalities({ cityUuid: city.uuid, service: name }),

@@ -27,6 +27,7 @@ import {
   type LocalitySuggestion,
   type NearbyLocality,
   type SearchedService,
+  type SuggestionRequest,
 } from './placeActions';
 import { parsePopularLocalities, searchAt, serviceKey } from './placeKinds';
 import { placesWanted, type PlaceOptions, type PlaceState } from './PlaceOptions';
@@ -39,7 +40,16 @@ const textsOf = (value: unknown): string[] =>
   Array.isArray(value) ? value.filter((item) => typeof item === 'string') : [];
 
 const suggestionOf = (template: unknown, cities: readonly CityRecord[]): LocalitySuggestion => {
-  const { display_name: shown, name, type, uuid, sub_type: subType, url, polygon_uuids } = fieldsOf(template);
+  const {
+    display_name: shown,
+    name,
+    type,
+    uuid,
+    sub_type: subType,
+    url,
+    polygon_uuids,
+    show_serp,
+  } = fieldsOf(template);
   const kind = textOf(type);
   const around = textsOf(polygon_uuids);
   const city = cities.find((known) => around.some((id) => id === known.uuid || id === known.city_uuid));
@@ -54,6 +64,7 @@ const suggestionOf = (template: unknown, cities: readonly CityRecord[]): Localit
     canonical: textOf(url),
     city_uuids: around,
     city_select_uuid: city?.uuid,
+    show_serp: show_serp === true,
   };
 };
 
@@ -61,6 +72,9 @@ const suggestionOf = (template: unknown, cities: readonly CityRecord[]): Localit
 export const createPlaceEpics = <State extends PlaceState>(options: PlaceOptions<State>) => {
   const { getUrls, getService, getCity, foundNothing = () => [] } = options;
   const request = requestEpic.withTypes<State>();
+
+  const askedIn = ({ service, city }: SuggestionRequest, state: State) =>
+    service && city ? { service, city } : placesWanted(options, state);
 
   const suggestQuery = (
     text: string,
@@ -84,14 +98,19 @@ export const createPlaceEpics = <State extends PlaceState>(options: PlaceOptions
     key: ({ payload }) => Boolean(payload.fromCitySelectScreen),
     debounce: PAUSE,
     retry: AGAIN,
-    request: ({ payload: { text, service: asked, fromCitySelectScreen } }, state, { ajax }) => {
-      const { service, city } = placesWanted(options, state);
+    request: ({ payload }, state, { ajax }) => {
+      const { text, service: asked, fromCitySelectScreen } = payload;
+      if (!text.trim()) return undefined;
+      const { service, city } = askedIn(payload, state);
       const isFlatmates = asked?.isFlatmates ?? service.isFlatmates;
       const query = suggestQuery(text, { ...service, isFlatmates }, fromCitySelectScreen ? undefined : city);
       return ajax.get(getUrls(serviceKey({ ...service, isFlatmates })).searchSuggest + query);
     },
-    done: (answer, { payload: { text, fromCitySelectScreen } }, state) => {
-      const { name = '' } = placesWanted(options, state).service;
+    skipped: ({ payload: { fromCitySelectScreen } }) =>
+      (fromCitySelectScreen ? citySuggest : localitySuggest)({ data: { results: [] } }),
+    done: (answer, { payload }, state) => {
+      const { text, fromCitySelectScreen } = payload;
+      const { name = '' } = askedIn(payload, state).service;
       const { data } = fieldsOf(answer);
       const { templates } = fieldsOf(data);
       const cities = Object.keys(state.citySelect).flatMap((key) => citiesOf(state.citySelect, key));
@@ -106,8 +125,9 @@ export const createPlaceEpics = <State extends PlaceState>(options: PlaceOptions
         (fromCitySelectScreen ? citySuggest : localitySuggest)({ data: fit }),
       ];
     },
-    failed: (error, { payload: { text, cursor, fromCitySelectScreen } }, state): FluxAction => {
-      const { service, city } = placesWanted(options, state);
+    failed: (error, { payload }, state): FluxAction => {
+      const { text, cursor, fromCitySelectScreen } = payload;
+      const { service, city } = askedIn(payload, state);
       const { type } = fromCitySelectScreen ? citySuggest : localitySuggest;
       return { type, payload: { error, extra: { service, text, cursor, uuid: city.uuid } }, error: true };
     },
@@ -136,19 +156,21 @@ export const createPlaceEpics = <State extends PlaceState>(options: PlaceOptions
           source: phoneOS(),
         })}`,
       ),
-    done: (answer, _action, state) => {
+    done: (answer, { payload, found }, state) => {
       const { uuid, city_uuid: cityUuid } = fieldsOf(answer);
       if (!textOf(uuid)) return showNewToast('Unable to locate you. Please try again later.');
       const { requirmentGathering, citySelect } = state;
       const { isGatheringActive } = requirmentGathering;
-      const service = (isGatheringActive && requirmentGathering.service) || getService(state);
+      const service =
+        payload.service ?? ((isGatheringActive && requirmentGathering.service) || getService(state));
       const inUse = isGatheringActive ? requirmentGathering.selectedCity : getCity(state);
       const here = [searchAt(answer), initFetchNearbyLocalities({ uuid: textOf(uuid) })];
-      if (inUse.city_uuid === cityUuid) return here;
+      if (!found && inUse.city_uuid === cityUuid) return here;
       const city =
         findCityData(citySelect, serviceKey(service), cityUuid) ??
         (service.name === PG_LC ? findCityData(citySelect, BUY_LC, cityUuid) : undefined);
       if (!city) return showNewToast('Something went wrong, Try again later');
+      if (found) return found(searchAt(answer).payload, city);
       return [...moveTo(city, isGatheringActive), ...here];
     },
     failed: () => showNewToast('Unable to locate you. Please try again later.'),

@@ -47,6 +47,8 @@ const resultsOf = (told: Suggestions | undefined): readonly LocalitySuggestion[]
 
 export interface LocalitySelectState {
   fetching: boolean;
+  /** The last question got no answer. */
+  hasFailed?: boolean;
   data: { results: readonly LocalitySuggestion[] };
   /** The place picked last. */
   current: PickedPlace;
@@ -57,14 +59,14 @@ const localitySelect: Slice<LocalitySelectState> = {
     { fetching: false, data: { results: [] }, current: {} },
     (on) => {
       on(localityAutocomplete, (state, { fromCitySelectScreen }) =>
-        fromCitySelectScreen ? state : { ...state, fetching: true },
+        fromCitySelectScreen ? state : { ...state, fetching: true, hasFailed: false },
       );
       on(localitySuggest, (state, { data }) => ({
         ...state,
         fetching: false,
         data: { results: resultsOf(data) ?? state.data.results },
       }));
-      on.failed(localitySuggest, (state) => ({ ...state, fetching: false }));
+      on.failed(localitySuggest, (state) => ({ ...state, fetching: false, hasFailed: true }));
       on(setLocality, (state, place) => ({ ...state, current: { ...place } }));
       on(resetLocality, (state) => ({ ...state, current: {} }));
     },
@@ -76,6 +78,8 @@ const localitySelect: Slice<LocalitySelectState> = {
 export interface CitySelectState {
   ip_based_city: CityRecord | undefined;
   isFetching: boolean;
+  /** The last question got no answer. */
+  hasFailed?: boolean;
   suggestions: readonly LocalitySuggestion[];
   [service: string]: unknown;
 }
@@ -86,16 +90,21 @@ const citySelect: Slice<CitySelectState> = {
     (on) => {
       on(fetchedCitiesList, (state, lists) => ({ ...state, ...lists }));
       on(updateIpBasedCity, (state, told) => ({ ...state, ip_based_city: told?.ip_based_city }));
-      on(cityAutocomplete, (state) => ({ ...state, isFetching: true }));
+      on(cityAutocomplete, (state) => ({ ...state, isFetching: true, hasFailed: false }));
       on(localityAutocomplete, (state, { fromCitySelectScreen }) =>
-        fromCitySelectScreen ? { ...state, isFetching: true } : state,
+        fromCitySelectScreen ? { ...state, isFetching: true, hasFailed: false } : state,
       );
       on(citySuggest, (state, { data }) => ({
         ...state,
         isFetching: false,
         suggestions: resultsOf(data) ?? [],
       }));
-      on.failed(citySuggest, (state) => ({ ...state, isFetching: false, suggestions: [] }));
+      on.failed(citySuggest, (state) => ({
+        ...state,
+        isFetching: false,
+        hasFailed: true,
+        suggestions: [],
+      }));
     },
   ),
   // The cities are the same for everybody.

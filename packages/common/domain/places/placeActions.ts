@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { CityRecord } from '../cities/cityRecords';
 
 /** What a search box offers for a typed text. */
 export interface LocalitySuggestion {
@@ -13,6 +14,8 @@ export interface LocalitySuggestion {
   city_uuids: readonly string[];
   /** The polygon of the listed city that it lies in. */
   city_select_uuid?: string;
+  /** Of a project: its homes are shown, not its own page. */
+  show_serp?: boolean;
 }
 
 /** A place to search in. */
@@ -43,6 +46,8 @@ export interface SuggestionRequest {
   cursor?: unknown;
   base?: unknown;
   service?: SearchedService;
+  /** Where to look, for this service. By default it is where the search looks, or a requirement that is being told. */
+  city?: CityRecord;
   lastItemRemoved?: boolean;
   fromCitySelectScreen?: boolean;
 }
@@ -90,9 +95,21 @@ export const fetchedPopularLocalities = createAction<{
 export const setHistory = createAction<{ data: readonly PickedPlace[]; service: string }>('SET_HISTORY');
 export const clearHistory = createAction('CLEAR_HISTORY');
 
-export const fetchCurrentLocationLocality = createAction<{
+interface LocatedFor {
   coords: { latitude: number; longitude: number };
-}>('FETCH_CURRENT_LOCATION_LOCALITY');
+  /** Whose cities count. */
+  service?: SearchedService;
+}
+const CURRENT_LOCATION = 'FETCH_CURRENT_LOCATION_LOCALITY';
+/** The place at a point joins the search. With `found`, it goes to whoever asked for it instead. */
+export const fetchCurrentLocationLocality = Object.assign(
+  (payload: LocatedFor, found?: (place: PickedPlace, city: CityRecord) => void) => ({
+    type: CURRENT_LOCATION,
+    payload,
+    found,
+  }),
+  { type: CURRENT_LOCATION },
+);
 
 // The search's filters answer these.
 export const setCityUuid = createAction<{ uuid?: string }>('SET_CITY_UUID');

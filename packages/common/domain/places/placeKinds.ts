@@ -41,6 +41,7 @@ export const parsePopularLocalities = (answer: unknown, service: string): Picked
       label: textOf(place.display_name) || textOf(place.name),
       type: superTypeCode(place.super_type) ?? PROPERTY_TYPE.POLYGON_UC,
       regionType: textOf(place.type) || PROPERTY_TYPE.LOCALITY_LC,
+      price: place.price,
     };
   });
 };

@@ -120,6 +120,7 @@ test.each<[string, FilterParams, object]>([
       uuid: ['d'],
       city_select_uuid: 'pune',
       region_entity_id: [8, '9'],
+      region_entity_type: 'project',
     },
   ],
   ['an age that was stored', { age: 11 }, { min_age: 0, max_age: -10 }],

@@ -47,6 +47,7 @@ const placesOf = (base: unknown, cityUuid: unknown): SearchQuery => {
     const known = (query[key] ?? []) as unknown[];
     if (known.length < MOST_PLACES) query[key] = [...known, place];
     if (type === 'DEV') query.city_select_uuid = cityUuid;
+    if (type === 'project') query.region_entity_type = type;
   }
   return query;
 };

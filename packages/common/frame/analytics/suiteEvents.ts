@@ -7,6 +7,7 @@ export const EC = {
   QUICK_CASH_HOOK: 'quick_cash_hook',
   TP_NEW_VISIBILITY_HOOK: 'tp_new_visibility_hook',
   VELTO_LANDING_PAGE: 'velto_landing_page',
+  RADIUS_FILTERS: 'radius_filters',
 } as const;
 
 export const EA = {
@@ -20,6 +21,7 @@ export const EA = {
   POC_SPOTLIGHT_CLICKED: 'poc_spotlight_clicked',
   OTP_SCREEN_RESEND_CLICKED: 'otp_screen_resend_clicked',
   PASSWORD_SUBMITTED: 'password_submitted',
+  APPLIED_FILTERS: 'applied_filters',
 } as const;
 
 export const EL = {

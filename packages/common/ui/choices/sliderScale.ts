@@ -3,7 +3,7 @@ export interface SliderRange {
   max: number;
   /**
    * From one value to the next. Without it the values are amounts, which spread out: a lakh matters less the more there
-   * are. They begin above 0.
+   * are.
    */
   step?: number;
 }
@@ -11,8 +11,8 @@ export interface SliderRange {
 const within = ({ min, max }: SliderRange, value: number): number => Math.min(max, Math.max(min, value));
 
 /** Two digits of an amount are as fine as a finger gets: 52 lakh, 5.2 crore. */
-const stepAt = ({ step }: SliderRange, value: number): number =>
-  step ?? 10 ** Math.max(0, Math.floor(Math.log10(value)) - 1);
+const stepAt = ({ min, max, step }: SliderRange, value: number): number =>
+  step ?? 10 ** Math.max(0, Math.floor(Math.log10(Math.max(value, min || max / 50))) - 1);
 
 /** Tenths add up to more digits than they have. */
 const tidy = (value: number): number => Number(value.toFixed(6));
@@ -22,12 +22,15 @@ export const shareOf = (range: SliderRange, value: number): number => {
   const { min, max, step } = range;
   if (Number.isNaN(value) || max <= min) return 0;
   const inside = within(range, value);
-  return step ? (inside - min) / (max - min) : Math.log(inside / min) / Math.log(max / min);
+  if (step) return (inside - min) / (max - min);
+  // 0 has no logarithm. A root spreads the small amounts too.
+  return min ? Math.log(inside / min) / Math.log(max / min) : Math.sqrt(inside / max);
 };
 
 export const valueAt = (range: SliderRange, share: number): number => {
   const { min, max, step } = range;
-  const exact = step ? min + share * (max - min) : min * (max / min) ** share;
+  const amount = min ? min * (max / min) ** share : max * Math.max(0, share) ** 2;
+  const exact = step ? min + share * (max - min) : amount;
   const unit = stepAt(range, exact);
   return within(range, tidy(Math.round(exact / unit) * unit));
 };

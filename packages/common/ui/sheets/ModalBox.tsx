@@ -34,7 +34,7 @@ const CLOSE_DISTANCE = 150;
 const BACKDROP_OPACITY = 0.9;
 
 /** Until the window tells its own, so that the box is drawn at once. */
-const FIRST_METRICS = initialWindowMetrics ?? {
+export const FIRST_METRICS = initialWindowMetrics ?? {
   frame: { x: 0, y: 0, width: WINDOW_WIDTH, height: WINDOW_HEIGHT },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };

@@ -1,4 +1,4 @@
-import { setLocalSelectedCity, setSelectedCity } from '@tavreno/common/domain/cities/cityActions';
+import { setSelectedCity } from '@tavreno/common/domain/cities/cityActions';
 import {
   changeLocation,
   setCityUuid,
@@ -220,7 +220,7 @@ const reducer = createImmutableReducer<FilterParamsState>({ [FIRST]: freshPage({
       ? moveTo(state, FIRST, () => ({ city_uuid: city.uuid }))
       : state,
   );
-  on([setSelectedCity, setLocalSelectedCity], (state, city) => {
+  on(setSelectedCity, (state, city) => {
     const { city_uuid: old, base = [] } = filtersOf(state, FIRST);
     if (!city?.uuid || city.uuid === old) return state;
     // The place that brought the city along was picked last. The others lie in the old one.

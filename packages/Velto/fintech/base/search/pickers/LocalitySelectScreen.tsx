@@ -1,0 +1,115 @@
+import { historyOf } from '@tavreno/common/domain/places/createPlaceSlices';
+import { initFetchTrendingProjects } from '@tavreno/common/domain/places/placeActions';
+import { PlacePicker } from '@tavreno/common/domain/places/picker/PlacePicker';
+import type { PickedProject } from '@tavreno/common/domain/places/picker/PlacePickerProps';
+import { cityChangedText } from '@tavreno/common/domain/places/picker/placeTexts';
+import { serviceKey, showPlotContent } from '@tavreno/common/domain/places/placeKinds';
+import type { LocationEntity } from '@tavreno/common/domain/search/FilterParams';
+import { sendScreenViewEvent } from '@tavreno/common/domain/search/sendScreenViewEvent';
+import { disableOnboardingProfiling } from '@tavreno/common/frame/state/common/commonActions';
+import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { formatNumber } from '@tavreno/common/shared/format/shortNumbers';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
+import { useEffect, useEffectEvent } from 'react';
+import { useDispatch } from 'react-redux';
+import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { trackEventAction } from '../../shared/trackEventAction';
+import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
+import { FilterActions, removeLocality } from '../filters/filterActions';
+import { filtersOf } from '../filters/filterParams';
+import type { PickerRoutes } from './pickerRoutes';
+import { searchIn, searchInCity } from './searchChoices';
+import { useSearchedService } from './useSearchedService';
+
+const ONBOARDING_SOURCE = 'onboarding_variant_A';
+const DEALS = 'deals_filters';
+const RADIUS = 500;
+const NO_PLACES: readonly LocationEntity[] = [];
+
+/** "See 1.2 K properties" */
+const seeTitle = (total: number): string => `See ${total > 999 ? formatNumber(total) : total} properties`;
+
+/** Where in the city homes are searched. */
+export const LocalitySelectScreen = ({ route }: { route: { params?: PickerRoutes['localitySelect'] } }) => {
+  const { source = '', isModal = false } = route.params ?? {};
+  const navigation = useSuiteNavigation();
+  const dispatch = useDispatch();
+  const service = useSearchedService();
+  const city = useSuiteSelector(SelectedCitySelectors.getCurrentSelectedCity);
+  const places = useSuiteSelector(({ filterParams }) => filtersOf(filterParams, 1).base ?? NO_PLACES);
+  const history = useSuiteSelector(({ localityHistory }) => localityHistory);
+  const total = useSuiteSelector(({ searchCount }) => searchCount.total);
+  const trendingIn = useSuiteSelector(({ trendingProjects }) => trendingProjects.cityUuid);
+  const isPg = service.name === SERVICE_TYPE.PG_LC;
+
+  const begin = useEffectEvent(() => {
+    sendScreenViewEvent('locality_select_view');
+    dispatch(trackEventAction('search', 'open_search', { service: service.name }));
+    dispatch(FilterActions.changeLatLongRadius({ latitude: null, longitude: null, radius: RADIUS }));
+  });
+  useEffect(() => begin(), []);
+
+  const findProjects = useEffectEvent((cityUuid: string) => {
+    const isWanted =
+      service.name === SERVICE_TYPE.BUY_LC &&
+      !service.isCommercial &&
+      !showPlotContent(service.isPlotSelected);
+    if (isWanted && trendingIn !== cityUuid) dispatch(initFetchTrendingProjects());
+  });
+  useEffect(() => {
+    if (city.uuid) findProjects(city.uuid);
+  }, [city.uuid]);
+
+  const showHomes = (): void => {
+    if (isModal) navigation.goBack();
+    else navigation.popTo('searchResults');
+  };
+
+  const done = (picked: readonly LocationEntity[]): void => {
+    searchIn(picked, service).forEach((action) => dispatch(action));
+    showHomes();
+  };
+
+  const openProject = ({ uuid, name, showSerp, otherCity }: PickedProject): void => {
+    const type = SERVICE_TYPE.PROJECT_LC;
+    if (!isPg && (service.name === SERVICE_TYPE.RENT_LC || showSerp)) {
+      if (otherCity) {
+        searchInCity(otherCity, true).forEach((action) => dispatch(action));
+        dispatch(showNewToast(cityChangedText(otherCity)));
+      }
+      searchIn([{ uuid, label: name, type }], service).forEach((action) => dispatch(action));
+      navigation.popTo('searchResults');
+      return;
+    }
+    const id = Number.parseInt(uuid, 10);
+    const opened = {
+      id,
+      type,
+      item: { name, id, type },
+      source: 'locality_select',
+      analyticsData: { source: 'search_suggestion' },
+    };
+    dispatch(disableOnboardingProfiling());
+    if (isModal) navigation.replace('dedicated', opened);
+    else navigation.navigate('dedicated', opened);
+  };
+
+  return (
+    <PlacePicker
+      buttonTitle={source === ONBOARDING_SOURCE ? seeTitle(total) : 'Search'}
+      city={city}
+      keepsAnswers={source === DEALS}
+      onCityChange={(other) => searchInCity(other, true).forEach((action) => dispatch(action))}
+      onCityPress={() => navigation.navigate('citySelect', { source: 'localitySelect' })}
+      onDone={done}
+      onProject={openProject}
+      onRemove={({ uuid }) => dispatch(removeLocality({ uuid }))}
+      onTrack={(label) => dispatch(trackEventAction('search', 'add_suggestion', label))}
+      picksOne={isPg}
+      places={places}
+      recent={historyOf(history, serviceKey(service))}
+      service={service}
+    />
+  );
+};

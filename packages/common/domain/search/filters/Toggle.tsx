@@ -1,0 +1,84 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { PressArea } from '../../../ui/buttons/PressArea';
+import { BaseText } from '../../../ui/text/BaseText';
+import { FONTS } from '../../../ui/theme/FONTS';
+import { filterLook } from './filterLook';
+
+export interface ToggleProps {
+  label: string;
+  isChosen: boolean;
+  onPress: () => void;
+  /** One of several, or one by itself. */
+  type?: 'checkbox' | 'radio';
+  /** A chip, or a line of a list with its mark in front. */
+  mode?: 'tag' | 'row';
+  /** Before the text, or over it in a chip that is a column. */
+  icon?: ReactNode;
+  isDark?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+/** One option of a `Group`. */
+export const Toggle = ({
+  label,
+  isChosen,
+  onPress,
+  type = 'checkbox',
+  mode = 'tag',
+  icon,
+  isDark,
+  style,
+  textStyle,
+  testID,
+}: ToggleProps) => {
+  const look = filterLook(isDark);
+  const isTag = mode === 'tag';
+  const tag = isTag && {
+    backgroundColor: isChosen ? look.chosen : look.chip,
+    borderColor: isChosen ? look.chosenLine : look.chipLine,
+  };
+  const renderMark = () => (
+    <View style={[styles.ring, { borderColor: isChosen ? look.accent : look.chipText }]}>
+      {isChosen && <View style={[styles.dot, { backgroundColor: look.accent }]} />}
+    </View>
+  );
+  const color = isTag && isChosen ? look.chosenText : isChosen ? look.accent : look.chipText;
+  return (
+    <PressArea
+      accessibilityRole={type}
+      accessibilityState={{ checked: isChosen }}
+      activeOpacity={0.6}
+      onPress={onPress}
+      style={[styles.toggle, isTag && styles.tag, tag, style]}
+      testID={testID}
+    >
+      {!isTag && renderMark()}
+      {icon}
+      <BaseText
+        look={[styles.text, { color }, isChosen && styles.chosen, textStyle]}
+        numberOfLines={isTag ? 2 : undefined}
+      >
+        {label}
+      </BaseText>
+    </PressArea>
+  );
+};
+
+const styles = StyleSheet.create({
+  toggle: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 42 },
+  tag: { justifyContent: 'center', paddingHorizontal: 14, borderWidth: 1, borderRadius: 4 },
+  text: { flexShrink: 1, fontFamily: FONTS.appFont, fontSize: 14, lineHeight: 18 },
+  chosen: FONTS.getFontStyle('500'),
+  ring: {
+    width: 18,
+    height: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1.5,
+    borderRadius: 9,
+  },
+  dot: { width: 9, height: 9, borderRadius: 4.5 },
+});

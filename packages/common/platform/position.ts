@@ -1,0 +1,30 @@
+import { nativeModule } from './nativeModule';
+import { askForPermissions } from './permissions';
+
+export interface PhonePosition {
+  coords: { latitude: number; longitude: number };
+}
+
+/** As a browser has it, and the usual libraries of a phone. */
+export interface Geolocation {
+  getCurrentPosition(
+    options: { timeout: number; maximumAge: number },
+    found: (position: PhonePosition) => void,
+    failed: (error: { code: number }) => void,
+  ): void;
+}
+
+const REFUSED = 1;
+const OPTIONS = { timeout: 15_000, maximumAge: 60_000 };
+
+/** Asks the person first, if they weren't yet. "refused": they don't want to be found. "unknown": nobody could say. */
+export const findPosition = async (): Promise<PhonePosition | 'refused' | 'unknown'> => {
+  const geolocation = nativeModule<Geolocation>('RNCGeolocation');
+  if (!geolocation) return 'unknown';
+  if (!(await askForPermissions(['android.permission.ACCESS_FINE_LOCATION']))) return 'refused';
+  return new Promise((resolve) =>
+    geolocation.getCurrentPosition(OPTIONS, resolve, ({ code }) =>
+      resolve(code === REFUSED ? 'refused' : 'unknown'),
+    ),
+  );
+};
