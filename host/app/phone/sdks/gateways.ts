@@ -1,7 +1,7 @@
 import type { CashfreeFields } from '../../../../packages/common/platform/payments/CashfreeCardNumber.web';
 import type { CashfreeModule } from '../../../../packages/common/platform/payments/CashfreeSdk';
-import type { RazorpayModule } from '../../../../packages/common/platform/payments/RazorpaySdk';
-import type { Sdk } from '../Sdk';
+import type { RazorpayModule, UpiApp } from '../../../../packages/common/platform/payments/RazorpaySdk';
+import type { Sdk, SdkPhone } from '../Sdk';
 
 // Both gateways, played by whoever sits at the page: a sheet asks how the payment ends.
 
@@ -9,7 +9,7 @@ type Fields = Record<string, unknown>;
 type Ending = 'paid' | 'declined' | 'cancelled';
 
 const REASONS = {
-  declined: { reason: 'payment_error', description: 'The bank has declined the card' },
+  declined: { reason: 'payment_error', description: 'The bank has declined the payment' },
   cancelled: { reason: 'payment_cancelled', description: 'The payer has cancelled the payment' },
 };
 
@@ -78,15 +78,40 @@ const passesCheck = (digits: string): boolean => {
 
 const NETWORK_LENGTHS: Record<string, number> = { amex: 15, diners: 14 };
 
-const razorpay: RazorpayModule = {
+const UPI_APPS = [
+  ['Parrot Pay', 'example.parrot.pay', 'parrot'],
+  ['Kite', 'example.kite.upi', 'kite'],
+  ['Bolt UPI', 'example.bolt.upi', 'bolt'],
+] as const;
+
+/** Each platform's SDK has a form of its own for them. */
+const upiAppsOf = (os: SdkPhone['os']): UpiApp[] =>
+  UPI_APPS.map(([appName, id, picture]) => {
+    const appLogo = new URL(`/api/pictures/payments/${picture}.webp`, location.href).href;
+    return os === 'ios'
+      ? { appName: { appName, appPackageName: id }, appLogo }
+      : { appName, packageName: id, appLogo };
+  });
+
+/** Whoever's name begins so has no account: nobody@upi. */
+const NOBODY = /^(nobody|unknown)/i;
+const UPI_ID = /^[\w.-]{2,}@[a-z][a-z\d]+$/i;
+
+const howOf = ({ card, method, vpa, bank, wallet, provider, upi_app_package_name: app }: Fields): string => {
+  const number = digitsOf((card as Fields | undefined)?.number);
+  if (number) return `Card ending in ${number.slice(-4)}`;
+  const choice = vpa ?? UPI_APPS.find(([, id]) => id === app)?.[0] ?? bank ?? wallet ?? provider;
+  return `By ${String(method)}${choice ? `: ${String(choice)}` : ''}`;
+};
+
+const createRazorpay = ({ os, choice }: SdkPhone): RazorpayModule => ({
   open: async (options) => {
-    const { amount, order_id: orderId, card, method, save } = options as Fields;
+    const { amount, order_id: orderId, card, save } = options as Fields;
     const number = digitsOf((card as Fields | undefined)?.number);
     const failure = (error: Fields) => ({
       error: { code: 'BAD_REQUEST_ERROR', description: JSON.stringify({ error }), error },
     });
-    const how = number ? `Card ending in ${number.slice(-4)}` : `By ${String(method)}`;
-    const ending = await askHow('Razorpay', `₹${Number(amount) / 100}`, how);
+    const ending = await askHow('Razorpay', `₹${Number(amount) / 100}`, howOf(options as Fields));
     if (ending !== 'paid') return failure(REASONS[ending]);
     try {
       return { payment: await charge({ orderId, amount, card: number, save: save === 1 }) };
@@ -101,7 +126,9 @@ const razorpay: RazorpayModule = {
     const rate = yearlyPercent / 1200;
     return { data: Math.round((amount * rate) / (1 - (1 + rate) ** -months)) };
   },
-};
+  isValidVpa: async (vpa) => ({ success: UPI_ID.test(vpa) && !NOBODY.test(vpa) }),
+  getAppsWhichSupportUPI: async () => ({ data: choice('upiApps') === 'none' ? [] : upiAppsOf(os) }),
+});
 
 const createCashfree = (): CashfreeModule & CashfreeFields => {
   const inputs = new Map<string, HTMLInputElement>();
@@ -165,7 +192,11 @@ const createCashfree = (): CashfreeModule & CashfreeFields => {
 };
 
 export const gateways: Sdk = {
-  modules: () => {
+  choices: {
+    upiApps: { title: 'Apps that pay by UPI', options: { '': 'three on the phone', none: 'none' } },
+  },
+  modules: (phone) => {
+    const razorpay = createRazorpay(phone);
     const cashfree = createCashfree();
     // Handed over whole: what is called of them doesn't enter the page's log, and no card with it.
     return { Razorpay: { connect: () => razorpay }, Cashfree: { connect: () => cashfree } };

@@ -2,6 +2,11 @@ import { gatewaySdk } from './gatewaySdk';
 
 type Fields = Readonly<Record<string, unknown>>;
 
+/** An app on the phone that can pay by UPI, as Android lists it and as iOS does. The logo is an address. */
+export type UpiApp =
+  | { appName: string; packageName: string; appLogo: string }
+  | { appName: { appName: string; appPackageName: string }; appLogo: string };
+
 export interface RazorpayModule {
   /** Ends with the payment or the gateway's error: a native promise can be rejected with a text only. */
   open(options: object): Promise<{ payment: Fields } | { error: Fields }>;
@@ -9,6 +14,9 @@ export interface RazorpayModule {
   getCardNetworkLength(network: string): Promise<{ data: number }>;
   isValidCardNumber(number: string): Promise<{ data: boolean }>;
   calculateEmi(amount: number, months: number, yearlyPercent: number): Promise<{ data: number }>;
+  /** Whether somebody has this UPI id. */
+  isValidVpa(vpa: string): Promise<{ success: boolean }>;
+  getAppsWhichSupportUPI(): Promise<{ data: UpiApp[] }>;
 }
 
 const module = (): RazorpayModule => gatewaySdk<RazorpayModule>('Razorpay');
@@ -28,4 +36,6 @@ export const RazorpaySdk = {
   isValidCardNumber: async (number: string) => module().isValidCardNumber(number),
   calculateEmi: async (amount: number, months: number, yearlyPercent: number) =>
     module().calculateEmi(amount, months, yearlyPercent),
+  isValidVpa: async (vpa: string) => module().isValidVpa(vpa),
+  getAppsWhichSupportUPI: async () => module().getAppsWhichSupportUPI(),
 };

@@ -1,5 +1,9 @@
 import type { JoinedRoutes } from '@tavreno/common/frame/navigation/ScreenRows';
 import type { AccountsRoutes } from '../accounts/accountsRoutes';
+import type { InsuranceRoutes } from '../insurance/insuranceRoutes';
+import type { LendingRoutes } from '../lending/lendingRoutes';
+import type { FilterRoutes } from '../search/filters/filterRoutes';
+import type { PickerRoutes } from '../search/pickers/pickerRoutes';
 import type { CheckoutRoutes } from '../checkout/checkoutRoutes';
 import type { LandingRoutes } from '../landing/landingRoutes';
 import type { PayrentRoutes } from '../payrent/payrentRoutes';
@@ -17,5 +21,9 @@ export type SuiteRoutes = JoinedRoutes<
     AccountsRoutes &
     SupportRoutes &
     RewardsRoutes &
+    InsuranceRoutes &
+    LendingRoutes &
+    PickerRoutes &
+    FilterRoutes &
     TransactionsRoutes
 >;

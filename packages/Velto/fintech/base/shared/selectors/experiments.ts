@@ -1,3 +1,4 @@
+import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import type { PartialSuiteState as State } from '../state/SuiteState';
 import type { SuiteConfig } from '../suiteConfig';
 
@@ -13,3 +14,7 @@ export const getReferalModalFrequency = experiment('referalModalFrequency');
 export const getReferalModalMaxVisibilityCount = experiment('referalModalMaxVisibilityCount');
 export const getEnabledocumentUploadExp = experiment('enabledocumentUploadExp');
 export const getAmountScreenExp = experiment('amountScreenExp');
+
+/** Whether a checkout offers to pay later: it does, unless the configuration says no. */
+export const getCCFilteringPaymentKey = (state: State): boolean =>
+  fieldsOf(state?.abTesting).ccFilteringPayment !== false;

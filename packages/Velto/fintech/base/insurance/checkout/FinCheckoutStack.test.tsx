@@ -1,0 +1,139 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
+import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
+import { pressBack } from '@tavreno/common/platform/backButton.web';
+import { RazorpaySdk } from '@tavreno/common/platform/payments/RazorpaySdk';
+import { answerRequests, renderWith, settle } from 'test-kit';
+import { setStoreInstance } from '../../shared/storeHolder';
+import { veltoRootReducers } from '../../slices';
+import { CustomCheckoutPayment } from './finCheckout';
+import { finCheckoutEpics } from './finCheckoutEpics';
+import { finCheckoutSlices } from './finCheckoutSlices';
+import { RazorPayModalNavigationStack } from './FinCheckoutStack';
+
+jest.mock('@tavreno/common/platform/backButton', () =>
+  jest.requireActual('@tavreno/common/platform/backButton.web'),
+);
+jest.mock('@tavreno/common/platform/payments/RazorpaySdk');
+const gateway = jest.mocked(RazorpaySdk.open);
+
+const WALLETS = [
+  { code: 'kite', name: 'Kite Money', enabled: true },
+  { code: 'bolt', name: 'Bolt Wallet', enabled: true },
+];
+const MODES = [
+  { code: 'card', name: 'Card', description: 'Credit and debit cards' },
+  { code: 'wallet', name: 'Wallets', subPaymentModes: WALLETS },
+  { code: 'barter', name: 'Something newer than this app' },
+];
+
+const ORDER = { order_id: 'order_1', amount: 289.1, orderType: 'CYBER_INSURANCE' };
+
+const start = () => {
+  let isOnline = false;
+  const sent = answerRequests(({ url }) => {
+    if (!isOnline) return { status: 500 };
+    if (url.includes('payment-modes')) return { body: { data: { apiKey: 'key_1', paymentModes: MODES } } };
+    return { body: { statusCode: '2XX', data: { network: 'visa' } } };
+  });
+  const store = createBundleStore({
+    slices: { ...veltoRootReducers, ...finCheckoutSlices },
+    epics: finCheckoutEpics,
+  });
+  store.dispatch(storeUserRecord({ id: 'priya', name: 'Priya Nair' } as never));
+  setStoreInstance(store as never);
+  renderWith(store, <RazorPayModalNavigationStack />);
+  return { sent, reconnect: () => void (isOnline = true) };
+};
+
+/** Long enough for every pause and slide. */
+const rest = async (): Promise<void> => {
+  await settle();
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await settle();
+};
+const press = async (text: string): Promise<void> => {
+  fireEvent.press(screen.getByText(text));
+  await rest();
+};
+const field = (name: string) => screen.getByLabelText(name);
+const pay = async () => {
+  const outcome = jest.fn();
+  act(() => void new CustomCheckoutPayment().startPayment(ORDER).then(outcome, () => outcome('rejected')));
+  await rest();
+  return outcome;
+};
+
+test('a declined card, then a wallet; and the next checkout knows nothing of either', async () => {
+  jest.useFakeTimers();
+  const { sent, reconnect } = start();
+  const outcome = await pay();
+  expect(screen.getByText('₹289.10')).toBeTruthy();
+  reconnect();
+  await press('Try again');
+  await press('Something newer than this app');
+
+  await press('Card');
+  expect(field('Card Holder’s name').props.value).toBe('Priya Nair');
+  await press('Pay ₹289.10');
+  expect(screen.getByText('Please enter a valid card number.')).toBeTruthy();
+  fireEvent.changeText(field('Card Number'), '4111111111111111');
+  fireEvent.changeText(field('Expiry'), '1239');
+  fireEvent.changeText(field('CVV'), '123');
+  await rest();
+  expect(sent.filter(({ url }) => url.includes('4111')).map(({ url }) => /\d{6,}/.exec(url)?.[0])).toEqual([
+    '411111',
+  ]);
+
+  act(() => void pressBack());
+  act(() => void pressBack());
+  await rest();
+  await press('Card');
+  expect(field('Card Number').props.value).toBe('4111 1111 1111 1111');
+  const decline = { error: { reason: 'payment_declined', description: 'The bank said no' } };
+  gateway.mockRejectedValueOnce({ description: JSON.stringify(decline) });
+  await press('Pay ₹289.10');
+  expect(gateway.mock.lastCall).toEqual([
+    expect.objectContaining({
+      key_id: 'key_1',
+      order_id: 'order_1',
+      amount: 28910,
+      method: 'card',
+      card: {
+        number: '4111111111111111',
+        name: 'Priya Nair',
+        expiry_month: '12',
+        expiry_year: '39',
+        cvv: '123',
+      },
+    }),
+  ]);
+  expect(screen.getByText('The bank said no')).toBeTruthy();
+  await press('Close and Try Again');
+
+  act(() => void pressBack());
+  await rest();
+  await press('Wallets');
+  await press('Pay ₹289.10');
+  expect(screen.getByText('Please select a wallet to proceed')).toBeTruthy();
+  expect(gateway).toHaveBeenCalledTimes(1);
+  await press('Kite Money');
+  const signed = { razorpay_signature: 's', razorpay_order_id: 'o', razorpay_payment_id: 'p' };
+  gateway.mockResolvedValueOnce(signed);
+  await press('Pay ₹289.10');
+  const [options] = gateway.mock.lastCall as [object];
+  expect(options).toMatchObject({ order_id: 'order_1', amount: 28910, method: 'wallet', wallet: 'kite' });
+  expect(options).not.toHaveProperty('card');
+  expect(outcome.mock.calls).toEqual([[signed]]);
+  expect(screen.queryByText('Select Wallet')).toBeNull();
+
+  const second = await pay();
+  await press('Card');
+  expect(field('Card Number').props.value).toBe('');
+  act(() => void pressBack());
+  await rest();
+  expect(second).not.toHaveBeenCalled();
+  act(() => void pressBack());
+  await rest();
+  expect(second.mock.calls).toEqual([['rejected']]);
+});

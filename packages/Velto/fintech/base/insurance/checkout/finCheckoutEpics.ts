@@ -1,0 +1,3 @@
+import { finCheckout } from './finCheckout';
+
+export const finCheckoutEpics = finCheckout.epics;

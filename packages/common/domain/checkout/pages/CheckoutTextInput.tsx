@@ -1,0 +1,145 @@
+import { useId, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { View, type TextInput, type TextInputProps } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { InputBox } from '../../../ui/fields/parts/InputBox';
+import { useEase } from '../../../ui/fields/parts/useEase';
+import { KitImage, type KitImageSource } from '../../../ui/images/KitImage';
+import { BaseText } from '../../../ui/text/BaseText';
+import {
+  createTextInputStyle,
+  TEXT_INPUT_THEME,
+  type TextInputLook,
+  type TextInputTheme,
+} from './createTextInputStyle';
+
+export interface CheckoutTextInputHandle {
+  focus: () => void;
+  blur: () => void;
+  isFocused: () => boolean;
+}
+
+export interface CheckoutTextInputProps
+  extends
+    Pick<
+      TextInputProps,
+      | 'autoCapitalize'
+      | 'autoComplete'
+      | 'autoCorrect'
+      | 'autoFocus'
+      | 'editable'
+      | 'keyboardType'
+      | 'maxLength'
+      | 'onBlur'
+      | 'onChangeText'
+      | 'onFocus'
+      | 'onSubmitEditing'
+      | 'placeholder'
+      | 'returnKeyType'
+      | 'secureTextEntry'
+      | 'submitBehavior'
+      | 'testID'
+    >,
+    Pick<TextInputLook, 'mainViewStyle' | 'inputStyle' | 'placeholderStyle'> {
+  /** The field's name: it stands in the text's place, and over it once there is one. */
+  floatingPlaceholder: string;
+  value: string;
+  error?: string;
+  leftIcon?: KitImageSource;
+  theme?: TextInputTheme;
+  ref?: Ref<CheckoutTextInputHandle>;
+}
+
+// The field's name, within the field and on its edge.
+const RESTING = { top: 15 };
+const RAISED = { top: -9, fontSize: 12 };
+
+/** The text field of the checkout pages. What the page doesn't keep isn't shown. */
+export const CheckoutTextInput = ({
+  floatingPlaceholder,
+  placeholder,
+  value,
+  error = '',
+  leftIcon,
+  theme = TEXT_INPUT_THEME,
+  mainViewStyle,
+  inputStyle,
+  placeholderStyle,
+  onFocus,
+  onBlur,
+  ref,
+  ...rest
+}: CheckoutTextInputProps) => {
+  const [isFocus, setFocus] = useState(false);
+  const input = useRef<TextInput>(null);
+  const errorId = useId();
+  const ease = useEase();
+  const isRaised = isFocus || value !== '';
+  const styles = createTextInputStyle({
+    styleConfig: { mainViewStyle, inputStyle, placeholderStyle },
+    themeStyle: theme,
+    isFocus,
+    isValueEmpty: value === '',
+    isError: error !== '',
+  });
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      focus: () => input.current?.focus(),
+      blur: () => input.current?.blur(),
+      isFocused: () => input.current?.isFocused() ?? false,
+    }),
+    [],
+  );
+
+  return (
+    <View>
+      <View style={styles.main}>
+        {leftIcon !== undefined && (
+          <View style={styles.leftIconView}>
+            <KitImage resizeMode="contain" source={leftIcon} style={styles.leftIcon} />
+          </View>
+        )}
+        <View style={styles.wrapper}>
+          <InputBox
+            {...rest}
+            ref={input}
+            error={error || undefined}
+            errorId={errorId}
+            maxFontSizeMultiplier={1.2}
+            name={floatingPlaceholder}
+            onBlur={(event) => {
+              setFocus(false);
+              onBlur?.(event);
+            }}
+            onFocus={(event) => {
+              setFocus(true);
+              onFocus?.(event);
+            }}
+            placeholder={isFocus ? placeholder : undefined}
+            style={styles.input}
+            value={value}
+          />
+          <Animated.Text
+            aria-hidden
+            maxFontSizeMultiplier={1.2}
+            numberOfLines={1}
+            style={[
+              ...styles.placeholder,
+              {
+                pointerEvents: 'none',
+                ...(isRaised ? RAISED : RESTING),
+                ...ease('top', 'fontSize'),
+              },
+            ]}
+          >
+            {floatingPlaceholder}
+          </Animated.Text>
+        </View>
+      </View>
+      <BaseText aria-live="polite" id={errorId} look={styles.error} role={error ? 'alert' : undefined}>
+        {error}
+      </BaseText>
+    </View>
+  );
+};

@@ -1,0 +1,61 @@
+import { createContext, use, type ComponentType } from 'react';
+import type { Slice } from '../../../frame/state/createBundleStore';
+import type { AppEpic } from '../../../frame/state/epics';
+import type { ModalStack, PageEntry, PageNavigation } from '../../../ui/pager/createModalStack';
+import type { GatewayOptions, RazorpayResult } from '../gatewayContract';
+import type { CheckoutState } from './checkoutState';
+import type { CheckoutActions, PayPress } from './createCheckoutActions';
+import type { CheckoutSelectors } from './createCheckoutSelectors';
+
+/** Where the pages of a variant differ. Asked for when they are drawn: none of their code runs earlier. */
+export interface CheckoutPages {
+  /** In the order of the stack. */
+  pages: readonly PageEntry[];
+  /** The page that serves a way to pay, by the code of that. */
+  modeRoutes: Readonly<Record<string, string | undefined>>;
+  Header: ComponentType<{ navigation: PageNavigation; onArrowClick?: () => void }>;
+  /** What the payer has to know, above the pay button. */
+  PayNote: ComponentType;
+  /** Rupees, for the pay button; nothing until it is known. By default what the order costs. */
+  getPayableAmount?: (state: never) => number | string | undefined;
+}
+
+/** The methods that not every payer is offered. */
+export interface CheckoutMethods<State = never> {
+  payLater: (state: State) => boolean;
+  upiCollect: (state: State) => boolean;
+}
+
+/** Pays an order that isn't a rent payment: every construction gives the same instance. */
+export interface CheckoutPayment {
+  /** Rejects with a `CheckoutError`: `readGatewayError` tells what it means. */
+  startPayment(options?: GatewayOptions, extraInfo?: object): Promise<RazorpayResult>;
+}
+
+/** A checkout of its own: it has its place in the store, and answers no other checkout's actions. */
+export interface CheckoutVariant<Own extends object = object, State = never> {
+  slice: Slice<CheckoutState & Own>;
+  epics: readonly AppEpic<State>[];
+  actions: CheckoutActions;
+  selectors: CheckoutSelectors;
+  Payment: new () => CheckoutPayment;
+  /** What a press on a pay button sends. */
+  payAction: (press: PayPress) => { type: string; payload: PayPress };
+  methods: CheckoutMethods<State>;
+  /** Opens the pages; a `CheckoutModalPager` draws them. */
+  stack: ModalStack;
+  getPages: () => CheckoutPages;
+  track: (category: string, action: string, label?: Record<string, unknown>) => void;
+}
+
+/** What the pages need of their checkout, whichever it is. */
+export type PagesVariant = Omit<CheckoutVariant, 'slice' | 'epics' | 'Payment'>;
+
+export const CheckoutVariantContext = createContext<PagesVariant | null>(null);
+
+/** The checkout whose page this is. */
+export const useCheckoutVariant = (): PagesVariant => {
+  const variant = use(CheckoutVariantContext);
+  if (!variant) throw new Error('There is no checkout around this page');
+  return variant;
+};

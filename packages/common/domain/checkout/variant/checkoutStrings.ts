@@ -1,0 +1,78 @@
+export const checkoutStrings = {
+  add_new_card: 'Add New Card',
+  select_bank: 'Select Bank',
+  pls_select_bnk: 'Please select a bank to proceed',
+  slt_an_option: 'Select An Option',
+  pls_etr_a_valid_upi_id_no: 'Please enter a valid UPI ID',
+  pls_slt_a_wallet_to_proceed: 'Please select a wallet to proceed',
+  cards_upi_and_more: 'Cards, UPI & More',
+  card_no: 'Card Number',
+  expiry: 'Expiry',
+  mm_yy: 'MM/YY',
+  card_holder_name: 'Card Holder’s name',
+  cvv: 'CVV',
+  slt_a_bnk: 'Search for bank',
+  all_banks: 'All Banks',
+  slt_a_dff_bnk: 'Select a different bank',
+  try_again: 'Try Again',
+  rzr_trsted_buss: 'Razorpay Trusted Business',
+  u_will_rcv_a_paymt_on_upi: 'You will receive request on your UPI app',
+  pay_with_upi_id_mobile_no: 'Pay With UPI ID',
+  u_will_be_redirected_to_upi_app: 'You will be redirected to your UPI app',
+  pay_using_apps: 'Pay Using Apps',
+  etr_upi_id_mobile_no: 'Enter UPI ID',
+  upi_id_mobile_no: 'UPI ID',
+  vry_upi_id_mobile_no: 'Verifying UPI ID',
+  select_wallets: 'Select Wallet',
+  close_and_try_again: 'Close and Try Again',
+  pls_slt_any_card: 'Please select any saved card to proceed.',
+  pls_etr_cvv: 'Please enter cvv for selected saved card',
+  pls_etr_upi_id: 'Please enter a valid UPI ID',
+  pls_enter_valid_mobile_no: 'Please enter a valid mobile number',
+  plan: 'Plan',
+  plan_price: 'Plan Price:',
+  plus_gst: '+ GST:',
+  premium: 'Premium',
+  pay: 'Pay',
+  other_options: 'Other options',
+  saved_cards: 'Saved cards',
+  offers: 'Offers',
+  hide_details: 'Hide Details',
+  more_details: 'More Details',
+  check_eligibility: 'Check Eligibility',
+  rgst_mob_num: 'Registered Mobile Number',
+  ur_num_is_not_eligible: 'Your number is not eligible',
+  upi: 'UPI',
+  pay_with_other_upiid: 'Pay with UPI ID',
+  use_saved_cards: 'Use Saved Cards',
+  ent_cvv: 'Enter CVV:',
+  save_card_sec_for_fut_pay: 'Save card securely for future payments',
+  something_went_wrong_pls_try_again: 'Someting went wrong, please try again',
+  pls_slt_any_pay_opt: 'Please select any payment option',
+  buying: 'Buying',
+  payment_opt: 'Payment Options',
+  add_more_for_less: 'Add more for less',
+  razorpay_info: '100% secure payments. Powered by Razorpay',
+  hundred_secure: '100% secure',
+  razorpay: 'Razorpay',
+} as const;
+
+/** What is wrong with a field of a card. */
+export const cardErrorStrings = {
+  cardNoError: 'Please enter a valid card number.',
+  expiryError: 'Invalid expiry date',
+  cardHolderNameError: 'Please enter name on your card.',
+  cvvError: "It's 3 or 4 digits code printed on your card.",
+  notSupportRecurring: 'Card does not support recurring payments.',
+} as const;
+
+/** Above what the gateway says of a failure. */
+export const razorPayErrorCodeStrings = {
+  inValidInput: 'Invalid Input',
+  paymentFailed: 'Payment failed',
+  na: 'Error',
+} as const;
+
+export const TP_LOADER_TEXT = 'Verifying your payment details...';
+
+export const COURRENCY = { ruppee: '₹' } as const;
