@@ -1,7 +1,8 @@
 import type { Context } from 'hono';
 import { addressOf } from './addressOf';
 import { cityNamed } from './data/cities';
-import type { SearchHome } from './data/searchHomes';
+import { chance, pick, uuidOf } from './data/random';
+import { HOME_PICTURES, type SearchHome } from './data/searchHomes';
 
 const CRORE = 10_000_000;
 const LAKH = 100_000;
@@ -16,6 +17,37 @@ const priceText = (price: number): string => {
   return price >= LAKH ? `${(price / LAKH).toFixed(2)} L` : price.toLocaleString('en-IN');
 };
 
+const FACES = ['ananya', 'rohit', 'meera', 'karthik', 'farhan'] as const;
+const OWNERS = [2, 5];
+
+const seconds = (time: number): number => Math.floor(time / 1000);
+
+/** The word "version" gives way to a size. */
+const pictureAddress = (c: Context, name: string): string =>
+  addressOf(c, `home-pictures/version/${name}.webp`);
+
+/** Some have a photo, some pay for a badge, and some agents are certified. */
+const sellerOf = (c: Context, { id, sellerName, contact_person_id: role, service }: SearchHome) => {
+  const isOwner = OWNERS.includes(role);
+  const isCertified = !isOwner && chance(id, 'certified') < 0.4;
+  return {
+    name: sellerName,
+    profile_uuid: uuidOf('seller', sellerName, id),
+    seller_label: SELLERS[role],
+    contact_person_id: role,
+    is_seller: true,
+    is_certified: isCertified,
+    is_commercial_certified: isCertified && service === 'commercial',
+    is_zireruzi: chance(id, 'titanium') < 0.2,
+    listing_order_subscription_type: chance(id, 'subscription') < 0.3 ? 'Premium' : null,
+    profile_picture_url:
+      chance(id, 'photo') < 0.4
+        ? addressOf(c, `pictures/landing/person-${pick(FACES, id, 'face')}.webp`)
+        : null,
+    partial_contact_number: '98XXXXXX10',
+  };
+};
+
 const years = (count: number): string => `Dec, ${new Date().getFullYear() + count}`;
 
 /** A home as an answer tells it. */
@@ -26,17 +58,16 @@ export const hitOf = (c: Context, home: SearchHome) => {
   const isCommercial = home.service === 'commercial';
   const isProject = type === 'project';
   const isReady = home.possession === 0;
-  // The word "version" gives way to a size.
-  const picture = addressOf(c, `home-pictures/version/${home.picture}.webp`);
-  const seller = {
-    name: home.sellerName,
-    seller_label: SELLERS[home.contact_person_id],
-    contact_person_id: home.contact_person_id,
-    is_seller: true,
-    is_certified: home.flags.has('is_verified'),
-    profile_picture_url: null,
-    partial_contact_number: '98XXXXXX10',
-  };
+  // Not everybody has photographed a home yet, nor does every home have somebody to ask.
+  const pictures =
+    chance(home.id, 'pictures') < 0.1
+      ? []
+      : [home.picture, ...HOME_PICTURES.filter((name) => name !== home.picture)].map((name) =>
+          pictureAddress(c, name),
+        );
+  const [picture = null] = pictures;
+  const sellers = chance(home.id, 'nobody') < 0.06 ? null : [sellerOf(c, home)];
+  const isVerified = home.flags.has('is_verified');
   return {
     _id: `${home.id}_${type}`,
     id: home.id,
@@ -57,8 +88,15 @@ export const hitOf = (c: Context, home: SearchHome) => {
     ...(isCommercial && { carpet_area: area }),
     thumb_image_url: picture,
     cover_photo_url: picture,
-    images_hash: {
-      flat_images: [{ master_tag: 'Rooms', images: [{ absolute_url: picture, caption: 'Living room' }] }],
+    gallery_images: pictures.slice(1),
+    images_hash: picture && {
+      flat_images: [
+        { master_tag: 'Rooms', images: [{ absolute_url: picture, caption: 'Living room' }, null] },
+        {
+          master_tag: 'More',
+          images: pictures.slice(1).map((address) => ({ absolute_url: address, caption: null })),
+        },
+      ],
     },
     inventory_configs: isRoom
       ? []
@@ -84,12 +122,13 @@ export const hitOf = (c: Context, home: SearchHome) => {
       room_types_display: [ROOMS[home.room_type ?? 1]],
       flat_offerings_data: [{ price, display_occupancy_type: ROOMS[home.room_type ?? 1] }],
       meal_offering: home.meals_available,
+      gender_ids: home.gender_ids,
     }),
     available_from: Date.now() + home.available_in * 86_400_000,
     ...(isProject && { possession_date: isReady ? undefined : years(home.possession) }),
     property_tags: [{ tag: isReady ? 'Ready to move' : 'Under Construction' }],
-    sellers_info: [seller],
-    contact_persons_info: [seller],
+    sellers_info: sellers,
+    contact_persons_info: sellers,
     ...(home.developer && { developer_information: [{ name: home.developer }] }),
     address: [locality.name, city.name],
     short_address: [{ display_name: locality.name }, { display_name: city.name }],
@@ -100,8 +139,9 @@ export const hitOf = (c: Context, home: SearchHome) => {
     },
     coords: [home.latitude, home.longitude],
     inventory_canonical_url: `/in/${home.service}/${city.url_name}/${home.id}`,
-    is_verified: home.flags.has('is_verified'),
+    is_verified: isVerified,
+    verified_at: isVerified ? seconds(home.postedAt) : null,
     is_rera_verified: home.flags.has('is_rera_verified'),
-    updated_at: home.postedAt,
+    updated_at: seconds(home.postedAt),
   };
 };

@@ -12,7 +12,7 @@ const openHome = async (open: Open) => {
   const at = (id: string) => screen.getByTestId(id).filter({ visible: true }).last();
 
   /** Pays what the button names, and tells the rupees that the gateway took. */
-  const pay = async (how: string): Promise<void> => {
+  const pay = async (how: string | RegExp): Promise<void> => {
     const button = at('poc_common_pay_button').filter({ hasText: /^Pay ₹/ });
     const total = Number((await button.innerText()).replace(/[^\d.]/g, ''));
     await button.click();
@@ -32,6 +32,7 @@ export const journeys = [
   journey('payrent: a payer repeats a payment with a saved card in instalments', async (open) => {
     const { screen, at, pay } = await openHome(open);
     await at('promotion_card_pay_button_0').click();
+    await at('remind_later').click();
     await screen.getByRole('radio', { name: /HDFC Bank/ }).click();
     await screen.getByText(/^Pay in instalments/).click();
     await screen.getByText(/^6 months/).click();
@@ -50,7 +51,7 @@ export const journeys = [
     await at('checkout_under_taking_checkbox').click();
     await at('ru_payment_edit_flow_total_pay_cta').click();
     await screen.getByRole('radio', { name: /HDFC Wallet/ }).click();
-    await pay('By wallet');
+    await pay(/^By wallet/);
     await screen.getByText(/Green Acres/).waitFor();
   }),
 ];

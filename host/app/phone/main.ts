@@ -16,7 +16,11 @@ const OS_RELEASE = { android: '14', ios: '17.4' };
 const OTHER_BUNDLES: Record<string, (params: Record<string, unknown>) => [root: string, props: object]> = {
   navigateToCalculator: ({ calculatorType }) => ['CalculatorRegistry', { calculator_type: calculatorType }],
   navigateToTavrenoNews: () => ['NewsRegistry', {}],
-  navigateToPOC: () => ['veltoRegistry', firstPreset('veltoRegistry')],
+  navigateToInsurance: ({ insuranceType }) => [
+    'veltoRegistry',
+    { initialRouteName: 'INSURANCE_PAGE', insuranceType },
+  ],
+  navigateToPOC: (params) => ['veltoRegistry', { ...firstPreset('veltoRegistry'), ...params }],
 };
 
 /** "navigateToRentAgreement" leads to the native app's own screen "Rent agreement". */

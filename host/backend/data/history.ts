@@ -1,4 +1,5 @@
 import type { State } from '../state';
+import { boughtPoliciesOf } from './insuranceOrders';
 import type { Order } from './orders';
 import { pastRentOf } from './pastRent';
 import { maintenanceOf } from './payer';
@@ -6,6 +7,7 @@ import type { Person } from './people';
 import { between } from './random';
 import { orderOf } from './rentOrders';
 import { accountOf, ADD_ON_PRICES, rentDesk, type PayeeAccount } from './rentPayments';
+import { paidAlone } from './subscriptions';
 
 const MINUTE = 60 * 1000;
 const HOUR = 60 * MINUTE;
@@ -255,8 +257,8 @@ const othersOf = (state: State, person: Person): HistoryOrder[] => {
     policy(2, 'CYBER_INSURANCE', 2, -2, { policyNumber: undefined, proposalNumber: `PRO${first}` }),
     policy(3, 'DEVICE_PROTECT', 26, -26),
     policy(4, 'CYBER_INSURANCE', 90, -90),
-    order(5, 'CREDIT_PLUS_SUBSCRIPTION', 20, 299, 'SUCCESS', plus(20, 3, 240)),
-    order(6, 'CREDIT_PLUS_SUBSCRIPTION', 21, 299, 'PAYMENT_FAILED', plus(21, 3, 0)),
+    order(5, 'CREDIT_PLUS_SUBSCRIPTION', 100, 299, 'SUCCESS', plus(100, 3, 240)),
+    order(6, 'CREDIT_PLUS_SUBSCRIPTION', 101, 299, 'PAYMENT_FAILED', plus(101, 3, 0)),
     order(7, 'CREDIT_PLUS_SUBSCRIPTION', 200, 299, 'SUCCESS', plus(200, 3, 870)),
     order(8, 'TENANT_MONETIZATION', 12, 1499, 'SUCCESS'),
     order(9, 'TENANT_MONETIZATION', 13, 1499, 'PAYMENT_INITIATED'),
@@ -271,8 +273,8 @@ const othersOf = (state: State, person: Person): HistoryOrder[] => {
 };
 
 const paidSinceStart = (state: State, person: Person): HistoryOrder[] =>
-  rentDesk(state)
-    .payments.filter(({ payer, paidAt }) => payer === person.id && paidAt !== undefined)
+  [...rentDesk(state).payments.filter(({ payer }) => payer === person.id), ...paidAlone(state, person)]
+    .filter(({ paidAt }) => paidAt !== undefined)
     .flatMap((payment) =>
       payment.parts.map((part) => ({
         ...orderOf(state, person, payment, part),
@@ -285,9 +287,14 @@ const paidSinceStart = (state: State, person: Person): HistoryOrder[] =>
 export const historyOf = (state: State, person: Person): HistoryOrder[] => {
   const rents = rentsOf(state, person);
   const others = rents.length ? othersOf(state, person) : [];
-  return [...paidSinceStart(state, person), ...rents, ...maintenancesOf(state, person), ...others].sort(
-    (a, b) => b.createdAt - a.createdAt,
-  );
+  const policies = boughtPoliciesOf(state, person);
+  return [
+    ...paidSinceStart(state, person),
+    ...policies,
+    ...rents,
+    ...maintenancesOf(state, person),
+    ...others,
+  ].sort((a, b) => b.createdAt - a.createdAt);
 };
 
 export const isPolicyOrder = ({ orderType }: HistoryOrder): boolean =>

@@ -12,7 +12,7 @@ interface Service extends ServicePage {
   tag?: string;
 }
 
-/** The app has screens for paying rent. Elsewhere each service has its web page. */
+/** The app has screens for some. Elsewhere each service has its web page. */
 export const SERVICES = {
   rent: {
     id: 1,
@@ -178,6 +178,30 @@ export const SERVICES = {
     ],
     terms: 'A 3 kW plant from ₹1.05 lakh after the subsidy.',
   },
+  'home-loans': {
+    id: 13,
+    orderType: 'HOME_LOANS',
+    displayName: 'Home Loans',
+    about: 'Offers of many banks for your home, side by side.',
+    steps: [
+      'Say what your home costs, and what you earn',
+      'Choose among the banks that answer',
+      'They call you with their terms',
+    ],
+    terms: 'Asking costs nothing. The bank decides on every loan.',
+  },
+  protect: {
+    id: 46,
+    orderType: 'INSURANCE',
+    displayName: 'Tavreno Protect',
+    about: 'Cover for your rent, for the money in your accounts, and for your phone.',
+    steps: [
+      'Choose what you want to protect',
+      'Pay for a month or a year',
+      'Your certificate is there within minutes',
+    ],
+    terms: 'From ₹199 a month. You can cancel until the day before the cover begins.',
+  },
 } as const satisfies Record<string, Service>;
 
 /** Loans that a lender pays out within a day. */
@@ -235,11 +259,19 @@ export const TENANT_SERVICES: readonly ServiceName[] = [
   'verification',
   'inspection',
 ];
-export const OTHER_SERVICES: readonly ServiceName[] = ['interiors', 'management', 'legal', 'solar'];
+export const OTHER_SERVICES: readonly ServiceName[] = [
+  'protect',
+  'home-loans',
+  'interiors',
+  'management',
+  'legal',
+  'solar',
+];
 /** In their order in the row. */
 export const SPOTLIGHTS: readonly ServiceName[] = [
   'rent',
   'movers',
+  'home-loans',
   'cleaning',
   'furniture',
   'inspection',

@@ -1,4 +1,5 @@
 import type { State } from '../state';
+import { boughtPoliciesOf } from './insuranceOrders';
 import { pastRentOf } from './pastRent';
 import type { Person } from './people';
 import { between } from './random';
@@ -133,16 +134,15 @@ export const nextCategoryOf = (state: State, person: Person, usedId: number): Re
 export const isMonthUsedUp = (state: State, person: Person): boolean =>
   RENT_CATEGORIES.every((category) => isUsedUp(state, person, category));
 
-/** The protections of one kind that were bought with a payment. */
-export const policiesOf = (state: State, person: Person, kind: 'RENT_PROTECT' | 'CYBER_INSURANCE') =>
-  paidSinceStart(state, person)
+/** The protections of one kind that were bought since the start, with a payment or by themselves. */
+export const policiesOf = (state: State, person: Person, kind: 'RENT_PROTECT' | 'CYBER_INSURANCE') => [
+  ...paidSinceStart(state, person)
     .filter(({ parts }) => parts.some(({ entityType }) => entityType === kind))
-    .map(({ paidAt }) => ({ policyStartDate: paidAt, policyEndDate: paidAt + COVERED }));
-
-export const hasSubscription = (state: State, person: Person): boolean =>
-  paidSinceStart(state, person).some(({ parts }) =>
-    parts.some(({ entityType }) => entityType === 'CREDIT_PLUS_SUBSCRIPTION'),
-  );
+    .map(({ paidAt }) => ({ policyStartDate: paidAt, policyEndDate: paidAt + COVERED })),
+  ...boughtPoliciesOf(state, person)
+    .filter(({ orderType }) => orderType === kind)
+    .map(({ policyStartDate, policyEndDate }) => ({ policyStartDate, policyEndDate })),
+];
 
 export const hasPaidToday = (state: State, person: Person): boolean =>
   paidSinceStart(state, person).some(({ paidAt }) => Date.now() - paidAt < DAY);

@@ -82,7 +82,7 @@ const SIDES = [
   'south-east',
   'south-west',
 ] as const;
-const PICTURES = ['balcony', 'kitchen', 'floorPlan', 'painting', 'checkedProject'] as const;
+export const HOME_PICTURES = ['balcony', 'kitchen', 'floorPlan', 'painting', 'checkedProject'] as const;
 const DEVELOPERS = ['Godhara Homes', 'Nirvaan Estates', 'Skyrise Builders'] as const;
 export const PG_BRANDS = ['Cosy Nest', 'Stay & Study', 'Campus Rooms'] as const;
 const GROUNDS = ['Heights', 'Gardens', 'Enclave'] as const;
@@ -106,7 +106,7 @@ const factsOf = (
   amenities: AMENITIES.filter((id) => chance(seed, 'amenity', id) < 0.5),
   flags: new Set(FLAGS.filter((flag) => chance(seed, flag) < 0.5)),
   collection: between(1, 5, seed, 'collection'),
-  picture: pick(PICTURES, seed, 'picture'),
+  picture: pick(HOME_PICTURES, seed, 'picture'),
 });
 
 const spot = (locality: Locality, seed: string, now: number) => ({

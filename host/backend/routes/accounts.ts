@@ -83,7 +83,9 @@ export const accounts = (state: State) => {
         return c.json({ data: loginOf(person, 'Successfully signed in') });
       })
       .post('/sign-up', async (c) => {
-        const asked = await c.req.json<Asked & { method?: string; user?: Asked & { name?: string } }>();
+        const asked = await c.req.json<
+          Asked & { name?: string; method?: string; user?: Asked & { name?: string } }
+        >();
         if (asked.method === 'USER_SIGNUP') {
           const { user = {} } = asked;
           if (findPerson(state, { phone: user.phone })) return known(c);
@@ -93,6 +95,9 @@ export const accounts = (state: State) => {
         }
         const phone = bare(asked.phone);
         if (findPerson(state, { phone })) return known(c);
+        // From a contact form: nobody sent a code.
+        if (asked.name && asked.otp === undefined)
+          return c.json(loginOf(signUp(state, phone, { name: asked.name }), 'Successfully signed up'));
         if (!takeCode(state, phone, asked.otp)) return wrongCode(c);
         return c.json({ login_details: loginOf(signUp(state, phone), 'Successfully signed up') });
       })

@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono';
 import type { ChoiceTable } from '../../choice';
 import { addressOf } from '../addressOf';
 import { deleteCard, emiPlansOf, issuerOf, savedCardsOf, type IssuedBy } from '../data/cards';
+import type { Person } from '../data/people';
 import { uuidOf } from '../data/random';
 import { loggedIn } from '../loggedIn';
 import type { State } from '../state';
@@ -26,6 +27,23 @@ const issuerFields = (c: Context, { bank, network, type, isForeign }: IssuedBy) 
   sub_type: 'consumer',
   international: isForeign,
 });
+
+/** The payer at the gateway, with the cards that they have saved there. */
+export const walletOf = (c: Context, state: State, person: Person) => {
+  const items = savedCardsOf(state, person).map(({ id, last4, digits }) => {
+    const issuer = issuerOf(digits);
+    return {
+      id,
+      card: issuer && {
+        ...issuerFields(c, issuer),
+        last4,
+        issuer: issuer.bank.code,
+        emi: issuer.bank.hasEmi && issuer.type === 'credit',
+      },
+    };
+  });
+  return { customerId: `customer_${uuidOf('customer', person.id)}`, tokens: { count: items.length, items } };
+};
 
 /** The ways to pay a rent, and whose card is whose. */
 export const checkout = (state: State) => {
@@ -54,22 +72,7 @@ export const checkout = (state: State) => {
       }),
     )
     .post('/payment-modes/down-time', auth, (c) => c.json({ data: [] }))
-    .get('/saved-cards', auth, (c) => {
-      const items = savedCardsOf(state, c.var.person).map(({ id, last4, digits }) => {
-        const issuer = issuerOf(digits);
-        return {
-          id,
-          card: issuer && {
-            ...issuerFields(c, issuer),
-            last4,
-            issuer: issuer.bank.code,
-            emi: issuer.bank.hasEmi && issuer.type === 'credit',
-          },
-        };
-      });
-      const customerId = `customer_${uuidOf('customer', c.var.person.id)}`;
-      return c.json({ data: { customerId, tokens: { count: items.length, items } } });
-    })
+    .get('/saved-cards', auth, (c) => c.json({ data: walletOf(c, state, c.var.person) }))
     .delete('/saved-cards/:id', auth, (c) => {
       const id = c.req.param('id');
       if (!savedCardsOf(state, c.var.person).some((card) => card.id === id))

@@ -3,6 +3,7 @@ import { Hono, type Context } from 'hono';
 import type { ChoiceTable } from '../../choice';
 import { saveCard } from '../data/cards';
 import { couponDiscounts, spendCoupons } from '../data/coupons';
+import { gatewayOrders } from '../data/gatewayOrders';
 import { mustProveIdentity } from '../data/identities';
 import { uuidOf } from '../data/random';
 import {
@@ -24,6 +25,7 @@ import {
 import { orderOf, totalOf } from '../data/rentOrders';
 import { inviteCodeOf } from '../data/referrals';
 import { RENT_CATEGORIES } from '../data/rentCategories';
+import { isSubscriptionAlone, withSubscription } from '../data/subscriptions';
 import { loggedIn } from '../loggedIn';
 import { openSealedRequest, type SealedBody } from '../openSealedBody';
 import type { State } from '../state';
@@ -49,6 +51,8 @@ interface Rent extends Card {
   selectedCouponIds?: string[];
   autoApplyCoupons?: boolean;
   iinDetails?: { issuer_code?: string };
+  /** Percent, of who buys the subscription with this payment. */
+  subscriptionDiscount?: number;
   /** Of who has paid before on the same day. */
   flashOfferInformation?: object;
 }
@@ -77,6 +81,7 @@ interface Payee {
 
 const LIMIT_EXHAUSTED = '4290';
 const CASHFREE = 'CASHFREE_SPLIT';
+const SUBSCRIPTION_DISCOUNT = { id: 2, displayName: 'Duruvo Zivo' };
 const INVITED_DISCOUNT = { id: 3, displayName: 'Invite code', most: 100 };
 const PAID_AGAIN_DISCOUNT = { id: 9, displayName: 'Paid again soon', most: 50 };
 /** Of the wheel that holds who is about to leave. */
@@ -96,7 +101,8 @@ const chargeFor = (state: State, person: State['people'][number], rent: Rent) =>
   const amount = rupees(rent.amount);
   if (!category || !(amount >= category.least && amount <= category.most)) return undefined;
   const isByWallet = rent.paymentModeIds?.includes(WALLET_MODE) === true;
-  const usual = feeOf(category, amount, isByWallet ? { isByWallet } : rent) + (rent.emi ? EMI_FEE : 0);
+  const full = feeOf(category, amount, isByWallet ? { isByWallet } : rent) + (rent.emi ? EMI_FEE : 0);
+  const usual = withSubscription(state, person, full, rent.subscriptionDiscount);
   const isInvited = state.people.some(
     (one) => one !== person && inviteCodeOf(one) === rent.referralCode?.toUpperCase(),
   );
@@ -122,10 +128,13 @@ const chargeFor = (state: State, person: State['people'][number], rent: Rent) =>
     rentTypeId: category.id,
     amount,
     convChargeId,
-    convenienceFees: usual,
+    convenienceFees: full,
     totalConvFees: fee,
     discounts: {
       appliedDiscounts: [
+        ...(usual < full
+          ? [{ ...SUBSCRIPTION_DISCOUNT, amount: Math.round((full - usual) * 100) / 100 }]
+          : []),
         ...(invited ? [{ id, displayName, amount: invited }] : []),
         ...(again ? [{ ...PAID_AGAIN_DISCOUNT, amount: again }] : []),
         ...(instant ? [{ ...INSTANT_DISCOUNT, amount: instant }] : []),
@@ -163,7 +172,7 @@ const castrel = (state: State) => {
     rentDesk(state).payments.find(({ gatewayOrderId }) => gatewayOrderId === orderId);
   /** Null while the gateway has taken nothing: then the payment is pending. */
   const verified = (payment: RentPayment | undefined) =>
-    payment?.paidAt
+    payment?.paidAt && !(isSubscriptionAlone(payment) && state.choice('subscription') === 'unconfirmed')
       ? payment.parts.map((part) => ({ ...part, gatewayOrderId: payment.gatewayOrderId, status: 'SUCCESS' }))
       : null;
 
@@ -338,18 +347,21 @@ const gateways = (state: State) =>
       save = false,
     } = await c.req.json<{ orderId?: string; amount?: number; card?: string; save?: boolean }>();
     const { payments, charges } = rentDesk(state);
-    const payment = payments.find(({ gatewayOrderId }) => gatewayOrderId === orderId);
-    if (!payment) return c.json({ message: 'There is no such order' }, 404);
-    if (payment.paidAt) return c.json({ message: 'This order has been paid' }, 409);
-    const total = totalOf(payment);
+    const rent = payments.find(({ gatewayOrderId }) => gatewayOrderId === orderId);
+    const order = rent ?? gatewayOrders(state).get(orderId);
+    if (!order) return c.json({ message: 'There is no such order' }, 404);
+    if (order.paidAt) return c.json({ message: 'This order has been paid' }, 409);
+    const total = rent ? totalOf(rent) : order.amount;
     // The app may tell the amount, in paise. Then it is the one that the payer was shown.
     if (amount !== undefined && amount !== Math.round(total * 100))
       return c.json({ message: 'The amount is not that of the order' }, 400);
 
-    payment.paidAt = Date.now();
-    spendCoupons(state, payment.payer, payment.coupons);
-    if (save && card) saveCard(state, payment.payer, card);
-    const { gateway, payer, paidAt } = payment;
+    const paidAt = Date.now();
+    order.paidAt = paidAt;
+    const { payer } = order;
+    const gateway = rent?.gateway ?? 'RAZORPAY';
+    if (rent) spendCoupons(state, payer, rent.coupons);
+    if (save && card) saveCard(state, payer, card);
     const paymentId = `pay_${randomUUID()}`;
     charges.push({
       gateway,

@@ -4,7 +4,6 @@ import { addressOf } from '../addressOf';
 import { avatarOf } from '../avatars';
 import {
   hasPaidToday,
-  hasSubscription,
   isMonthUsedUp,
   nextCategoryOf,
   orderLimitsOf,
@@ -17,6 +16,7 @@ import { RENT_CATEGORIES } from '../data/rentCategories';
 import { hasPaid } from '../data/rentPayments';
 import { settingsOf } from '../data/rentSettings';
 import { RENT_FAQS, RENT_TESTIMONIALS } from '../data/rentTexts';
+import { hasSubscription } from '../data/subscriptions';
 import { loggedIn } from '../loggedIn';
 import type { State } from '../state';
 

@@ -4,6 +4,7 @@ import {
   CITIES,
   CITY_LISTS,
   cityNamed,
+  distance,
   nearestLocalities,
   SEARCHED_LOCALITIES,
 } from '../data/cities';
@@ -23,9 +24,13 @@ const entityOf = (place: Locality) => ({
   city_id: cityNamed(place.city).city_id,
 });
 
-const near = (uuid = ''): ReturnType<typeof entityOf>[] => {
+/** With their distances in kilometres. */
+const near = (uuid = ''): object[] => {
   const place = SEARCHED_LOCALITIES.find(({ id }) => id === uuid);
-  return place ? nearestLocalities(place).slice(0, NEAR).map(entityOf) : [];
+  if (!place) return [];
+  return nearestLocalities(place)
+    .slice(0, NEAR)
+    .map((other) => ({ ...entityOf(other), distance: (distance(place, other) / 1000).toFixed(1) }));
 };
 
 const pointIn = (query: Readonly<Record<string, string>>) => ({
@@ -105,7 +110,13 @@ export const places = () =>
     .get('/regions/api/v1/polygon/popular-localities', (c) =>
       c.json({
         data: SEARCHED_LOCALITIES.filter(({ city }) => cityNamed(city).uuid === c.req.query('city_uuid')).map(
-          entityOf,
+          (place) => ({
+            ...entityOf(place),
+            price: {
+              value: c.req.query('service_type') === 'rent' ? place.rentRate : place.buyRate,
+              unit: 'sqft',
+            },
+          }),
         ),
       }),
     )

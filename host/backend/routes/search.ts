@@ -1,3 +1,4 @@
+import { setTimeout as wait } from 'node:timers/promises';
 import { Hono, type Context } from 'hono';
 import { addressOf } from '../addressOf';
 import { cityNamed, SEARCHED_LOCALITIES } from '../data/cities';
@@ -52,9 +53,11 @@ export const search = (state: State) => {
     .get('/trelvis/api/:version/:service{commercial}/index/search-count', find)
     .get('/trelvis/api/:version/buy/get_bulk_buy_details', (c) => byIds(c, c.req.query('flat_ids')))
     .get('/trelvis/api/:version/rent/get_bulk_rent_details', (c) => byIds(c, c.req.query('rent_ids')))
-    .get('/:host{advert|advert-suite}/api/:version/pg-brands-mapping', (c) =>
-      c.json({ data: PG_BRANDS.map((name, index) => ({ id: index + 1, name })) }),
-    )
+    .get('/:host{advert|advert-suite}/api/:version/pg-brands-mapping', async (c) => {
+      // Later than the filters beside them.
+      await wait(400);
+      return c.json({ data: PG_BRANDS.map((name, index) => ({ id: index + 1, name })) });
+    })
     .get('/autosuggest/api/v1/search/', (c) => c.json({ data: readSearch(c.req.query('query') ?? '') }))
     .get('/seo/api/:version/:service{buy|rent}/footer_info/', (c) => {
       const place = SEARCHED_LOCALITIES.find(({ id }) => id === c.req.query('poly'));

@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { PEOPLE } from '../data/people';
 import { refuse } from '../loggedIn';
 import { personOf, type State } from '../state';
 
@@ -7,11 +8,11 @@ type Ids = Partial<Record<(typeof KINDS)[number], (string | number)[]>>;
 
 const createShortlists = () => new Map<string, Map<string, Set<string>>>();
 
-/** The homes that people have saved. Each begins with some of their city. */
+/** The homes that people have saved. Whoever was there before begins with some of their city. */
 export const shortlist = (state: State) => {
   const listsOf = (uuid: string): Map<string, Set<string>> => {
     const all = state.own(createShortlists);
-    const person = state.people.find((someone) => someone.uuid === uuid);
+    const person = PEOPLE.find((someone) => someone.uuid === uuid);
     const saved = (kind: string): string[] =>
       state.homes
         .filter((home) => home.offer === kind && home.city === person?.city)

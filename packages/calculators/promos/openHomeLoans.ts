@@ -2,8 +2,11 @@ import { EA } from '@tavreno/common/frame/analytics/events';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { trackEvent } from '../analytics';
 
-/** Home loans are a service of the suite, which the host opens. */
+/** Home loans are a service of the suite, which the host opens there. One that can't opens the suite's front page. */
 export const openHomeLoans = (): void => {
   trackEvent('calculator', EA.CLICKED, { element: 'home_loans' });
-  NewBridgeModule.sendNavigationEvent({ action: 'navigateToPOC' });
+  NewBridgeModule.sendNavigationEvent({
+    action: 'navigateToPOC',
+    params: { initialRouteName: 'HOME_LOANS' },
+  });
 };

@@ -6,7 +6,7 @@ import { palette as p } from '../palette';
 const SIZE = 120;
 
 /** What is protected, within a shield. */
-const shielded = (thing: Drawing, height: number, colour: string): Drawing =>
+export const shielded = (thing: Drawing, height: number, colour: string): Drawing =>
   drawing(
     SIZE,
     SIZE,

@@ -9,21 +9,27 @@ import { profileEpics } from './accounts/profileEpics';
 import { signOutEpics } from './accounts/signOutEpics';
 import { userAuthEpics } from './accounts/userAuthEpics';
 import { checkoutEpics } from './checkout/checkoutEpics';
-import { protectionEpics } from './insurance/protectionEpics';
+import { insuranceEpics } from './insurance/insuranceEpics';
 import { campaignEpics } from './landing/campaignEpics';
 import { landingEpics } from './landing/landingEpics';
 import { spotlightEpics } from './landing/spotlights/spotlightEpics';
+import { homeLoanEpics } from './lending/homeLoan/homeLoanEpics';
+import { subscriptionEpics } from './lending/subscription/subscriptionEpics';
 import { payRentEpics } from './payrent/payrentEpics';
 import { scratchCardEpics } from './rewards/cards/scratchCardEpics';
 import { couponEpics } from './rewards/coupons/couponEpics';
 import { referralEpics } from './rewards/referral/referralEpics';
 import { rewardsEpics } from './rewards/rewardsEpics';
 import { walletEpics } from './rewards/wallet/walletEpics';
+import { contactEpics } from './search/contact/contactEpics';
 import { filterEpics } from './search/filters/filterEpics';
 import { locationEpics } from './search/places/locationEpics';
 import { placesEpics } from './search/places/placesEpics';
 import { shortlistEpics } from './search/places/shortlistEpics';
 import { suggestionEpics } from './search/places/suggestionEpics';
+import { propertyEpics } from './search/property/propertyEpics';
+import { requirementEpics } from './search/requirement/requirementEpics';
+import { resultsEpics } from './search/results/resultsEpics';
 import { trackEventEpics } from './shared/trackEventEpics';
 import { fraudReportEpics } from './support/fraud/fraudReportEpics';
 import { transactionEpics } from './transactions/transactionEpics';
@@ -53,6 +59,10 @@ export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   ...filterEpics,
   ...placesEpics,
   ...shortlistEpics,
+  ...resultsEpics,
+  ...propertyEpics,
+  ...contactEpics,
+  ...requirementEpics,
   callbackEpics,
   ...checkoutEpics,
   ...restrictedUserEpics,
@@ -67,9 +77,10 @@ export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   ...scratchCardEpics,
   ...rewardsEpics,
   ...transactionEpics,
-  // Here: lending.
+  ...homeLoanEpics,
+  ...subscriptionEpics,
   ...campaignEpics,
-  ...protectionEpics,
+  ...insuranceEpics,
   // Here: the app's updates.
   // Here: the premium plan's second version.
 ];

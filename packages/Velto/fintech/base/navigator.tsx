@@ -7,6 +7,16 @@ import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
 import { Section } from '@tavreno/common/ui/screens/Section';
 import { accountsScreens } from './accounts/accountsScreens';
 import { checkoutScreens } from './checkout/checkoutScreens';
+import { RazorPayModalNavigationStack } from './insurance/checkout/FinCheckoutStack';
+import { insuranceScreens } from './insurance/insuranceScreens';
+import { lendingScreens } from './lending/lendingScreens';
+import { SubscriptionSheet } from './lending/subscription/SubscriptionSheet';
+import { filterScreens } from './search/filters/filterScreens';
+import { pickerScreens } from './search/pickers/pickerScreens';
+import { propertyScreens } from './search/property/propertyScreens';
+import { requirementScreens } from './search/requirement/requirementScreens';
+import { resultsScreens } from './search/results/resultsScreens';
+import { savedScreens } from './search/saved/savedScreens';
 import { VeltoLandingScreen } from './landing/VeltoLandingScreen';
 import { PaymentChecks } from './payrent/PaymentChecks';
 import { PocModalHost } from './payrent/modal/PocModalHost';
@@ -45,6 +55,14 @@ const suiteScreens: ScreenRows<SuiteRoutes> = {
   ...supportScreens,
   ...transactionsScreens,
   ...rewardsScreens,
+  ...insuranceScreens,
+  ...lendingScreens,
+  ...pickerScreens,
+  ...filterScreens,
+  ...resultsScreens,
+  ...propertyScreens,
+  ...savedScreens,
+  ...requirementScreens,
 };
 
 export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: VeltoProps) => {
@@ -64,6 +82,8 @@ export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: Velto
               <>
                 <PocModalHost />
                 <PaymentChecks />
+                <SubscriptionSheet />
+                <RazorPayModalNavigationStack />
               </>
             )}
           </Section>

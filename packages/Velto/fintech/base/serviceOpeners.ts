@@ -1,10 +1,12 @@
+import { insuranceOpeners } from './insurance/insuranceOpeners';
+import { lendingOpeners } from './lending/lendingOpeners';
 import { payrentOpeners } from './payrent/navigator/payrentOpeners';
 import type { ServiceOpeners } from './shared/ServiceOpeners';
 
 const openers: ServiceOpeners = [
   ...payrentOpeners,
-  // Here: insurance.
-  // Here: lending.
+  ...insuranceOpeners,
+  ...lendingOpeners,
   // Here: premium.
 ];
 

@@ -8,8 +8,10 @@ import { paymentSlices } from './payrent/payment/paymentSlices';
 import { payrentServiceSlices } from './payrent/payrentServiceSlices';
 import { payrentSlices } from './payrent/state/payrentSlices';
 import { rewardsSlices } from './rewards/rewardsSlices';
+import { contactSlices } from './search/contact/contactSlices';
 import { filterSlices } from './search/filters/filterSlices';
 import { placesSlices } from './search/places/placesSlices';
+import { propertySlices } from './search/property/propertySlices';
 import { shellSlices } from './shell/shellSlices';
 import { supportSlices } from './support/supportSlices';
 import { transactionsSlices } from './transactions/transactionsSlices';
@@ -34,5 +36,7 @@ export const veltoRootReducers = {
   ...transactionsSlices,
   ...filterSlices,
   ...placesSlices,
+  ...contactSlices,
+  ...propertySlices,
   // Here: premium.
 };

@@ -1,5 +1,6 @@
 import { protectionsAtStart } from './insurance/insuranceStartup';
 import { hooksAtStart, spotlightsAtStart } from './landing/landingStartup';
+import { subscriptionAtStart } from './lending/subscription/subscriptionStartup';
 import { payrentAtStart } from './payrent/state/payrentStartup';
 import { restrictedUserAtStart } from './shell/shellStartup';
 
@@ -14,5 +15,5 @@ export const STARTUP = {
     ...spotlightsAtStart,
     // Here: the premium plan's configuration and its filter.
   ],
-  low: [...hooksAtStart, ...payrentAtStart, ...protectionsAtStart],
+  low: [...hooksAtStart, ...payrentAtStart, ...protectionsAtStart, ...subscriptionAtStart],
 };

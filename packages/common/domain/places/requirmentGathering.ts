@@ -17,6 +17,8 @@ export interface RequirmentGatheringState {
   connectRMData: Fields;
   /** The form waits until they have come. */
   requiredFiltersData: Fields | null;
+  /** They didn't come. */
+  hasFailed?: boolean;
   rgFetching: boolean;
 }
 

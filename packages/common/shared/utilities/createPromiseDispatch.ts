@@ -6,6 +6,12 @@ export interface Waiting {
   reject(error: unknown): void;
 }
 
+/** The same for a caller who knows what is answered. */
+export interface Answering<Value> {
+  resolve(value: Value): void;
+  reject(error: unknown): void;
+}
+
 type Answer<Carried extends Waiting> = Parameters<Carried['resolve']>[0];
 type Parameter<Carried extends Waiting> = Omit<Carried, keyof Waiting>;
 /** May be left out when nothing in it is needed. */

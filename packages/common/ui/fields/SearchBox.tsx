@@ -15,6 +15,8 @@ interface SearchBoxProps {
   placeholder?: string;
   value: string;
   onChangeText: (text: string) => void;
+  /** The keyboard's search key. Without it, the search follows the typing. */
+  onSubmit?: () => void;
   clearLabel?: string;
   /** Takes the magnifier's place. */
   start?: ReactNode;
@@ -31,6 +33,7 @@ export const SearchBox = ({
   placeholder = name,
   value,
   onChangeText,
+  onSubmit,
   clearLabel = 'Clear the search',
   start,
   isFull = false,
@@ -50,6 +53,7 @@ export const SearchBox = ({
           errorId={errorId}
           name={name}
           onChangeText={onChangeText}
+          onSubmitEditing={onSubmit}
           placeholder={placeholder}
           placeholderTextColor={quiet}
           ref={ref}

@@ -32,6 +32,7 @@ const StackPage = ({ entry, page, isFirst, isFocused, waysBack, onBack, onGone }
       isFirst={isFirst}
       isFocused={isFocused}
       isLeaving={isLeaving}
+      isSheet={entry.isSheet}
       onBack={onBack}
       onGone={() => onGone(key)}
       testID={entry.name}

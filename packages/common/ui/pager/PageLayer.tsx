@@ -11,6 +11,8 @@ interface PageLayerProps {
   isFirst: boolean;
   isFocused: boolean;
   isLeaving: boolean;
+  /** It fades in its place. */
+  isSheet?: boolean;
   onBack: () => void;
   /** It is out of sight. */
   onGone: () => void;
@@ -29,6 +31,7 @@ export const PageLayer = ({
   isFirst,
   isFocused,
   isLeaving,
+  isSheet = false,
   onBack,
   onGone,
   testID,
@@ -67,7 +70,7 @@ export const PageLayer = ({
     onBack();
   };
   const pull = usePanGesture({
-    enabled: isIos() && isFocused,
+    enabled: isIos() && isFocused && !isSheet,
     hitSlop: { left: 0, width: EDGE },
     activeOffsetX: 10,
     failOffsetY: [-15, 15],
@@ -83,12 +86,16 @@ export const PageLayer = ({
     },
   });
 
-  const place = useAnimatedStyle(() => ({
-    transform: [
-      { translateX: pulled.get() + (isFirst ? 0 : away.get() * width) },
-      { translateY: isFirst ? away.get() * height : 0 },
-    ],
-  }));
+  const place = useAnimatedStyle(() =>
+    isSheet
+      ? { opacity: 1 - away.get() }
+      : {
+          transform: [
+            { translateX: pulled.get() + (isFirst ? 0 : away.get() * width) },
+            { translateY: isFirst ? away.get() * height : 0 },
+          ],
+        },
+  );
 
   return (
     <GestureDetector gesture={pull}>

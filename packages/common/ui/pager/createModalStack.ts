@@ -33,6 +33,8 @@ export interface PageProps {
 export interface PageEntry {
   name: string;
   component: ComponentType<PageProps>;
+  /** It covers the page beneath only in part, and brings its own way in: see `PageSheet`. */
+  isSheet?: boolean;
 }
 
 export interface ShownPage extends OpenPage {

@@ -1,5 +1,5 @@
 import type { ProfileOtpParams } from '@tavreno/common/domain/accounts/accountActions';
-import type { ProfileDetailsParams } from '@tavreno/common/domain/accounts/details/ProfileDetailsForm';
+import type { ProfileDetailsParams } from '@tavreno/common/domain/accounts/details/profileDetailsParams';
 import type { LoginGatewayParams } from '@tavreno/common/domain/accounts/gateway/LoginGateway';
 import type { OtpLoginParams } from '@tavreno/common/domain/accounts/gateway/OtpLoginScreen';
 

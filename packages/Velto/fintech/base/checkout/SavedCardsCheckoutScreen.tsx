@@ -122,7 +122,8 @@ export const SavedCardsCheckoutScreen = ({ route }: CardPageProps) => {
       stop();
       priceAnew(null);
     });
-    navigation.push(isCashfree ? 'CASHFREE_CHECKOUT_NEW' : 'CUSTOM_CHECKOUT_NEW', route.params);
+    // A subscription is always paid at Razorpay.
+    navigation.push(isCashfree && !cpFlow ? 'CASHFREE_CHECKOUT_NEW' : 'CUSTOM_CHECKOUT_NEW', route.params);
   };
 
   return (

@@ -6,6 +6,7 @@ import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { toggleProtection } from '../insurance/toggleProtection';
+import { toggleSubscription } from '../lending/subscription/subscriptionOffer';
 import { PaymentDetailsSheet, type PaymentDetailsSheetHandle } from '../payrent/form/PaymentDetailsSheet';
 import { TotalPayButton } from '../payrent/form/TotalPayButton';
 import { useConsent } from '../payrent/form/useConsent';
@@ -78,8 +79,8 @@ export const TotalPaySheet = ({ onPress, isValid, iinDetails }: TotalPaySheetPro
   };
   const pay = consent.guard(onPress);
   // The choice counts at once: until its price has come, nobody pays.
-  const changeProtection = (): void => {
-    toggleProtection(store, flow, true);
+  const change = (toggle: () => void) => (): void => {
+    toggle();
     void refreshFee(store, iinDetails, { isAutoApplyCoupons: true });
   };
   return (
@@ -98,7 +99,8 @@ export const TotalPaySheet = ({ onPress, isValid, iinDetails }: TotalPaySheetPro
         ref={breakUp}
         data={details}
         fromCheckoutScreen
-        onProtectionPress={changeProtection}
+        onProtectionPress={change(() => toggleProtection(store, flow, true))}
+        onSubscriptionPress={change(() => toggleSubscription(store, flow))}
         renderCta={() => (
           <TotalPayButton
             {...button}

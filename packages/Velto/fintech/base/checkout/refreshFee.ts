@@ -16,6 +16,8 @@ export const refreshFee = async (
   coupons: Pick<ConvFeeRequest, 'isAutoApplyCoupons' | 'currCoupon' | 'isApply'> = {},
 ): Promise<void> => {
   const state = getState();
+  // A subscription is ordered before its card page opens, and has its price.
+  if (CheckoutSelectors.paymentRes(state).length > 0) return;
   const paymentFlow = CheckoutSelectors.paymentFlow(state);
   const order = CheckoutSelectors.paymentCardData(state) ?? null;
   const walletId = CheckoutSelectors.selectedWalletId(state);

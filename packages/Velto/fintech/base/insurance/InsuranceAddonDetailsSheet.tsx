@@ -1,98 +1,19 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
-import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
-import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
-import { KitImage } from '@tavreno/common/ui/images/KitImage';
-import { Loading } from '@tavreno/common/ui/loaders/Loading';
-import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
-import { useDeviceInsets } from '@tavreno/common/ui/sheets/useDeviceInsets';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
-import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
-import { getHeight } from '@tavreno/common/ui/theme/dimensions';
-import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { hideModal } from '../payrent/modal/showPocModal';
 import { trackEvent } from '../shared/analytics';
 import type { SuiteState } from '../shared/state/SuiteState';
 import { useSuiteSelector } from '../shared/state/useSuiteSelector';
-import { InsuranceActions } from './InsuranceActions';
 import { EA, EC, EL } from './insuranceEvents';
-import {
-  getDarkPatternCyber,
-  getDarkPatternRent,
-  getSpecificInsurancePlan,
-  type InsurancePlan,
-} from './insurancePlans';
-import { InsuranceSelectors } from './InsuranceSelectors';
 import { insurancePlanIdMapper } from './insuranceTypes';
-import { InsuranceBenefitsCard, PlanDetails, PlanSmallPrint } from './PlanDetails';
+import { InsurancePlanCtas } from './landing/InsurancePlanCtas';
+import { PlanSheet } from './PlanSheet';
 import { chooseProtection, getProtectionPrice, getTakenProtection, type Protection } from './protection';
-import { PROTECTION_IMAGES } from './PROTECTION_IMAGES';
 import { protectionNames } from './protectionTexts';
-
-/** The plan, which is asked for when nobody has done so yet. */
-const usePlan = (type: Protection) => {
-  const dispatch = useStore().dispatch as unknown as Dispatch;
-  const plan = useSuiteSelector(getSpecificInsurancePlan(insurancePlanIdMapper[type]));
-  const [hasFailed, setFailed] = useState(false);
-  const isMissing = !plan;
-  useEffect(() => {
-    if (!isMissing || hasFailed) return undefined;
-    let isOpen = true;
-    const fail = (): void => {
-      if (isOpen) setFailed(true);
-    };
-    // An answer without this plan is no help either.
-    createPromiseDispatch(InsuranceActions.fetchInsuranceConfigData, dispatch).then(fail, fail);
-    return () => {
-      isOpen = false;
-    };
-  }, [dispatch, isMissing, hasFailed]);
-  return { plan, hasFailed, tryAgain: () => setFailed(false) };
-};
-
-interface PlanPageProps {
-  type: Protection;
-  plan: InsurancePlan;
-  fromDarkPattern: boolean;
-}
-
-const PlanPage = ({ type, plan, fromDarkPattern }: PlanPageProps) => {
-  const { detailsPage, benefits, details, bottomText, validText } = plan;
-  const offer = useSuiteSelector(type === 'CYBER_INSURANCE' ? getDarkPatternCyber : getDarkPatternRent);
-  const isOffer = useSuiteSelector(InsuranceSelectors.getInsuranceCheckBox) && fromDarkPattern;
-  const texts = isOffer && offer.title ? offer : detailsPage;
-  return (
-    <>
-      <View style={styles.header}>
-        <KitImage source={PROTECTION_IMAGES[type]} style={styles.picture} />
-        {texts && (
-          <RoleText kind="title" style={styles.centred}>
-            {texts.title}
-          </RoleText>
-        )}
-        {detailsPage?.subtitle ? (
-          <RoleText style={styles.centred} tone="quiet">
-            {texts?.subtitle}
-          </RoleText>
-        ) : null}
-        {validText !== '' && (
-          <RoleText kind="note" style={styles.centred} tone="quiet">
-            {validText}
-          </RoleText>
-        )}
-      </View>
-      {benefits.length > 0 && <InsuranceBenefitsCard benefits={benefits} />}
-      {details.map((section) => (
-        <PlanDetails key={section.name} section={section} />
-      ))}
-      {bottomText && <PlanSmallPrint text={bottomText} />}
-    </>
-  );
-};
 
 interface InsuranceSheetFooterProps {
   onSelectPrimaryCta: () => void;
@@ -135,8 +56,16 @@ const ChoiceButton = ({ type, onChosen }: { type: Protection; onChosen: () => vo
   );
 };
 
-interface InsuranceAddonDetailsSheetProps {
+const PriceLine = ({ name, price }: { name: string; price: number }) => (
+  <View style={styles.price}>
+    <RoleText>{name}</RoleText>
+    <RoleText kind="heading">{getFormattedPrice(price, true, false)}</RoleText>
+  </View>
+);
+
+interface AddonSheetProps {
   type: Protection;
+  isISP?: false;
   /** It is offered between the form and the page that pays: then the two ways on are the caller's. */
   fromDarkPattern?: boolean;
   onBuyOnce?: () => void;
@@ -145,53 +74,74 @@ interface InsuranceAddonDetailsSheetProps {
   onUnMount?: () => void;
 }
 
-/** What a protection covers and costs, with the choice to take it. It stands in the sheet of paying rent. */
-export const InsuranceAddonDetailsSheet = ({
+const AddonSheet = ({
   type,
   fromDarkPattern = false,
   onBuyOnce = hideModal,
   moveForwardWithoutInsurance = hideModal,
   onUnMount,
-}: InsuranceAddonDetailsSheetProps) => {
-  const { bottom } = useDeviceInsets();
-  const { line } = useRoles();
-  const { plan, hasFailed, tryAgain } = usePlan(type);
+}: AddonSheetProps) => {
   const price = useSuiteSelector((state) => getProtectionPrice(state, type)) ?? 0;
-  const leave = useEffectEvent(() => onUnMount?.());
-  useEffect(() => () => leave(), []);
   return (
-    <View testID="protectionDetails">
-      <ScrollView contentContainerStyle={styles.page} style={{ maxHeight: 0.6 * getHeight() }}>
-        {plan && <PlanPage fromDarkPattern={fromDarkPattern} plan={plan} type={type} />}
-        {!plan && hasFailed && <TryAgain onPress={tryAgain} text="What it covers didn’t load" />}
-        {!plan && !hasFailed && (
-          <Loading style={styles.loading}>
-            <ActivityIndicator color={VELTO_COLORS.white} />
-          </Loading>
-        )}
-      </ScrollView>
-      <View style={[styles.footer, { borderColor: line, paddingBottom: 16 + bottom }]}>
-        <View style={styles.price}>
-          <RoleText>{protectionNames[type]}</RoleText>
-          <RoleText kind="heading">{getFormattedPrice(price, true, false)}</RoleText>
-        </View>
-        {fromDarkPattern ? (
-          <InsuranceSheetFooter onBuyOnce={onBuyOnce} onSelectPrimaryCta={moveForwardWithoutInsurance} />
-        ) : (
-          <ChoiceButton onChosen={hideModal} type={type} />
-        )}
-      </View>
-    </View>
+    <PlanSheet
+      fromDarkPattern={fromDarkPattern}
+      onUnMount={onUnMount}
+      planId={insurancePlanIdMapper[type]}
+      renderFooter={() => (
+        <>
+          <PriceLine name={protectionNames[type]} price={price} />
+          {fromDarkPattern ? (
+            <InsuranceSheetFooter onBuyOnce={onBuyOnce} onSelectPrimaryCta={moveForwardWithoutInsurance} />
+          ) : (
+            <ChoiceButton onChosen={hideModal} type={type} />
+          )}
+        </>
+      )}
+      type={type}
+    />
   );
 };
 
+interface SaleSheetProps {
+  /** The plan is sold by itself, on the page of the protections. */
+  isISP: true;
+  type: string;
+  planId: number;
+  onBuyOnce: () => void;
+  /** The plan that renews itself is wanted. */
+  handleRenewPlanSelection: () => void;
+  onMount?: () => void;
+  onUnMount?: () => void;
+}
+
+const SaleSheet = ({ onBuyOnce, handleRenewPlanSelection, ...rest }: SaleSheetProps) => (
+  <PlanSheet
+    {...rest}
+    renderFooter={(plan) =>
+      plan && (
+        <>
+          <PriceLine name={plan.tileTitleText} price={plan.offerPrice} />
+          {plan.ctaData ? (
+            <InsurancePlanCtas
+              data={plan.ctaData}
+              insurancePlanId={plan.insurancePlanId}
+              onBuyOnce={onBuyOnce}
+              onSelectPrimaryCta={handleRenewPlanSelection}
+            />
+          ) : (
+            <PrimaryButton onPress={onBuyOnce} testID="insurance_buy_once" title="Buy now" />
+          )}
+        </>
+      )
+    }
+  />
+);
+
+/** What a protection covers and costs, with the choice to take it. It stands in the sheet of paying rent. */
+export const InsuranceAddonDetailsSheet = (props: AddonSheetProps | SaleSheetProps) =>
+  props.isISP ? <SaleSheet {...props} /> : <AddonSheet {...props} />;
+
 const styles = StyleSheet.create({
-  page: { gap: 24, paddingHorizontal: 24, paddingBottom: 24 },
-  header: { alignItems: 'center', gap: 8 },
-  picture: { width: 72, height: 72 },
-  centred: { textAlign: 'center' },
-  loading: { height: 160, justifyContent: 'center' },
-  footer: { gap: 12, paddingHorizontal: 24, paddingTop: 12, borderTopWidth: 1 },
   price: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   buttons: { gap: 4 },
   link: { alignItems: 'center', justifyContent: 'center', minHeight: 44 },

@@ -5,6 +5,7 @@ import { CyberInsuranceAction } from './CyberInsuranceAction';
 import { CyberInsuranceSelectors } from './CyberInsuranceSelectors';
 import { InsuranceActions } from './InsuranceActions';
 import { InsuranceSelectors } from './InsuranceSelectors';
+import type { Policy } from './insuranceTypes';
 import { protectionsAtStart } from './insuranceStartup';
 import { RentProtectUtils } from './protectionEligibility';
 import { protectionEpics } from './protectionEpics';
@@ -97,9 +98,8 @@ test.each([
 
 test('a policy is live to the end of its last day; plans that were withdrawn aren’t listed', () => {
   const { dispatch, getState } = start();
-  const policy = (orderId: number, policyEndDate?: number, insurancePlanId = 1) => ({
-    order: { orderId, policyEndDate, insurancePlanId },
-  });
+  const policy = (orderId: number, policyEndDate?: number, insurancePlanId = 1) =>
+    ({ order: { orderId, policyEndDate, insurancePlanId }, orderStatus: [] }) as unknown as Policy;
   dispatch(
     InsuranceActions.saveInsurancePolicies([
       policy(1, new Date(2024, 4, 5, 0).getTime()),

@@ -6,14 +6,22 @@ export const EC = {
   INSURANCE_DROP_OFF_POPUP: 'insurance_drop_off_popup',
   INSURANCE_SHEET: 'insurance_sheet',
   INSURANCE_PAYMENT: 'insurance_payment',
+  INSURANCE_PAY_CTA: 'insurance_pay_cta',
+  INSURANCE_DETAIL_PAGE: 'insurance_detail_page',
+  INSURANCE_LANDING_PAGE: 'insurance_landing_page',
   NEW_CARD_FLOW: 'new_card_flow',
 } as const;
 
 export const EA = {
   CLICK: 'click',
+  CLICKED: 'clicked',
   OPEN: 'open',
+  OPENED: 'opened',
   CLOSED: 'closed',
   SUCCESS: 'success',
+  FAILURE: 'failure',
+  AUTO_RENEW_CLICKED: 'auto_renew_clicked',
+  FAQ_EXPANDED: 'faq_expanded',
   CHECKED: 'checked',
   UNCHECKED: 'unchecked',
   DISABLE_CLICKED: 'disable_clicked',
@@ -33,4 +41,6 @@ export const EL = {
   NOT_SUBSCRIBE: 'not_subscribe',
   POC_HOME_PAGE: 'poc_home_page',
   FENDLOW_FORM: 'fendlow_form',
+  INSURANCE_LANDING_PAGE: 'insurance_landing_page',
+  RENEW: 'renew',
 } as const;

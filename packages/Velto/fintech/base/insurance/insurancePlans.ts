@@ -1,7 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { fieldsOf, numberOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import type { FaqItem } from '../rewards/referral/ReferralV2Actions';
 import type { InsuranceState as State } from './InsuranceState';
+import type { OrderId } from './insuranceTypes';
 
 /** A point about a plan, and what belongs to it. */
 export interface PlanPoint {
@@ -35,9 +37,50 @@ export interface PlanBottomText {
   readonly uin: string;
 }
 
+/** For how long a plan renews itself. All sums are rupees. */
+export interface RenewalOption {
+  readonly id: OrderId;
+  /** "3 months", say. */
+  readonly titleText: string;
+  readonly monthlyActualAmount: number;
+  readonly monthlyDiscountedAmount: number;
+  readonly totalActualAmount: number;
+  readonly totalDiscountedAmount: number;
+}
+
+/** The two ways to buy a plan: for good, month by month, and once. */
+export interface PlanCtaData {
+  readonly titleText: string;
+  readonly subTitleText: string;
+  readonly primaryCta: string;
+  readonly secondaryCta: string;
+  readonly subTitle: string;
+  readonly nextScreen: { readonly titleText: string; readonly options: readonly RenewalOption[] };
+}
+
 /** A protection as it is sold now. */
 export interface InsurancePlan {
   readonly insurancePlanId: number;
+  readonly orderType: string;
+  /** "MONTHLY" or "YEARLY". */
+  readonly policyType: string;
+  /** What it is called, where plans are listed … */
+  readonly tileTitleText: string;
+  /** … and what it is for. */
+  readonly tileSubTitleText: string;
+  readonly tileImageUrl: string;
+  /** Rupees: what it costs … */
+  readonly offerPrice: number;
+  /** … and what it would without the offer. 0 when there is none. */
+  readonly displayPrice: number;
+  readonly productCode: string;
+  readonly productName: string;
+  readonly planCode: string;
+  /** Whether it can renew itself. */
+  readonly isAutoRenewal: boolean;
+  readonly ctaData?: PlanCtaData;
+  readonly claimSteps: readonly string[];
+  readonly faqs: readonly FaqItem[];
   readonly validText: string;
   readonly detailsPage?: PageTexts;
   readonly benefits: readonly PlanBenefit[];
@@ -47,6 +90,9 @@ export interface InsurancePlan {
 
 const rows = (value: unknown): AnswerFields[] => (Array.isArray(value) ? value.map(fieldsOf) : []);
 
+const texts = (value: unknown): string[] =>
+  Array.isArray(value) ? value.map(textOf).filter((text) => text !== '') : [];
+
 const readTexts = (value: unknown): PageTexts => {
   const { title, subtitle } = fieldsOf(value);
   return { title: textOf(title), subtitle: textOf(subtitle) };
@@ -54,24 +100,63 @@ const readTexts = (value: unknown): PageTexts => {
 
 const readPoint = ({ value, subHeaders }: AnswerFields): PlanPoint => ({
   value: textOf(value),
-  subHeaders: Array.isArray(subHeaders) ? subHeaders.map(textOf).filter(Boolean) : [],
+  subHeaders: texts(subHeaders),
 });
 
 const readBottomText = (value: unknown): PlanBottomText => {
-  const texts = fieldsOf(value);
+  const text = fieldsOf(value);
   return {
-    note: textOf(texts.Note),
-    hyperlinkText: textOf(texts.hyperlinkText),
-    downloadHyperlink: textOf(texts.downloadHyperlink),
-    productName: textOf(texts['Product Name']),
-    uin: textOf(texts.UIN),
+    note: textOf(text.Note),
+    hyperlinkText: textOf(text.hyperlinkText),
+    downloadHyperlink: textOf(text.downloadHyperlink),
+    productName: textOf(text['Product Name']),
+    uin: textOf(text.UIN),
+  };
+};
+
+const idOf = (value: unknown): OrderId => (typeof value === 'string' ? value : numberOf(value));
+
+const readOption = (option: AnswerFields): RenewalOption => ({
+  id: idOf(option.id),
+  titleText: textOf(option.titleText),
+  monthlyActualAmount: numberOf(option.monthlyActualAmount),
+  monthlyDiscountedAmount: numberOf(option.monthlyDiscountedAmount),
+  totalActualAmount: numberOf(option.totalActualAmount),
+  totalDiscountedAmount: numberOf(option.totalDiscountedAmount),
+});
+
+const readCtas = (value: unknown): PlanCtaData => {
+  const { titleText, subTitleText, primaryCta, secondaryCta, subTitle, nextScreen } = fieldsOf(value);
+  const next = fieldsOf(nextScreen);
+  return {
+    titleText: textOf(titleText),
+    subTitleText: textOf(subTitleText),
+    primaryCta: textOf(primaryCta),
+    secondaryCta: textOf(secondaryCta),
+    subTitle: textOf(subTitle),
+    nextScreen: { titleText: textOf(next.titleText), options: rows(next.options).map(readOption) },
   };
 };
 
 const readPlan = (plan: AnswerFields): InsurancePlan => {
-  const { validText, detailsPage, benefits, details, bottomText } = fieldsOf(plan.packageInfo);
+  const info = fieldsOf(plan.packageInfo);
+  const { validText, detailsPage, benefits, details, bottomText } = info;
   return {
     insurancePlanId: numberOf(plan.insurancePlanId),
+    orderType: textOf(plan.orderType),
+    policyType: textOf(plan.policyType),
+    tileTitleText: textOf(plan.tileTitleText) || textOf(info.tileTitleText),
+    tileSubTitleText: textOf(info.tileSubTitleText),
+    tileImageUrl: textOf(info.tileImageUrl),
+    offerPrice: numberOf(plan.offerPrice),
+    displayPrice: numberOf(plan.displayPrice),
+    productCode: textOf(plan.productCode),
+    productName: textOf(plan.productName),
+    planCode: textOf(plan.planCode),
+    isAutoRenewal: plan.isAutoRenewal === true,
+    ctaData: isEmpty(plan.ctaData) ? undefined : readCtas(plan.ctaData),
+    claimSteps: texts(fieldsOf(info.claimSteps).steps),
+    faqs: rows(fieldsOf(plan.faqs).data),
     validText: textOf(validText),
     detailsPage: isEmpty(detailsPage) ? undefined : readTexts(detailsPage),
     benefits: rows(benefits).map(({ icon, title, subTitle }) => ({
@@ -96,6 +181,21 @@ export const getSpecificInsurancePlan =
   (planId: number) =>
   (state: State): InsurancePlan | undefined =>
     getInsurancePlans(state).find(({ insurancePlanId }) => insurancePlanId === planId);
+
+export interface ProtectionLandingTexts {
+  readonly title: string;
+  readonly subTitle1: string;
+  readonly subTitle2: string;
+}
+
+/** What the page of the protections says first. */
+export const getTavrenoProtectConfigV2 = createSelector(
+  [getConfig],
+  ({ landing }): ProtectionLandingTexts => {
+    const { title, subTitle1, subTitle2 } = fieldsOf(landing);
+    return { title: textOf(title), subTitle1: textOf(subTitle1), subTitle2: textOf(subTitle2) };
+  },
+);
 
 // What the offer before a payment says in place of the plan's own title.
 export const getDarkPatternCyber = createSelector([getConfig], ({ cyberOffer }) => readTexts(cyberOffer));

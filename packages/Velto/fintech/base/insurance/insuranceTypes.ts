@@ -24,13 +24,41 @@ export const insurancePlanIdMapper = {
 
 type Open = Readonly<Record<string, unknown>>;
 
+export type OrderId = number | string;
+
+/** A step of the way from the payment to the policy. */
+export interface PolicyStep extends Open {
+  readonly stateId: number;
+  /** 1 pending, 2 done, 3 failed. */
+  readonly statusId: number;
+  readonly date?: number | string | null;
+}
+
+/** The order that a policy was bought with. A text that isn't known is empty. */
+export interface PolicyOrder extends Open {
+  readonly orderId: OrderId;
+  readonly orderType: string;
+  readonly status: string;
+  /** Older orders have none: their type tells the plan. */
+  readonly insurancePlanId?: number;
+  readonly policyNumber: string;
+  readonly productName: string;
+  readonly productCode: string;
+  readonly planCode: string;
+  readonly policyStartDate?: number | string | null;
+  readonly policyEndDate?: number | string | null;
+  readonly paymentModeId?: number;
+  /** Who is insured. */
+  readonly userName: string;
+  readonly userDto: { readonly fullName?: string; readonly email?: string } & Open;
+  /** The certificate. */
+  readonly docUrl: string;
+}
+
 /** A policy that the payer has, or had. */
 export interface Policy extends Open {
-  readonly order?: {
-    readonly insurancePlanId?: number;
-    readonly orderId?: number | string;
-    readonly policyEndDate?: number | string | null;
-  } & Open;
+  readonly order: PolicyOrder;
+  readonly orderStatus: readonly (PolicyStep | null)[];
 }
 
 /** The payer's dates of one protection, as the profile tells them. */

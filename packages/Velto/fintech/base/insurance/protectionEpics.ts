@@ -1,6 +1,8 @@
 import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
+import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { headersWithAuthToken } from '../shared/headersWithAuthToken';
 import { suiteRequest } from '../shared/state/suiteRequest';
 import { CyberInsuranceAction } from './CyberInsuranceAction';
@@ -8,6 +10,8 @@ import { InsuranceActions } from './InsuranceActions';
 import { cyberInsuranceUrl, insurancePlansUrl, rentProtectUrl } from './insuranceUrls';
 import type { InsuranceConfig } from './insuranceTypes';
 import { RentProtectActions } from './RentProtectActions';
+
+const { somethingWentWrongError } = otherServicesStrings;
 
 const recordOrNone = (value: unknown): InsuranceConfig | undefined =>
   isEmpty(value) ? undefined : fieldsOf(value);
@@ -55,7 +59,7 @@ const fetchCyberInsurance = suiteRequest({
   },
 });
 
-/** What the plans cover. Whoever waits tells a failure. */
+/** What the plans cover. Whoever waits tells a failure themselves. */
 const fetchPlans = suiteRequest({
   on: InsuranceActions.fetchInsuranceConfigData,
   request: (_action, state, { ajax }) =>
@@ -63,6 +67,7 @@ const fetchPlans = suiteRequest({
   answer: () => undefined,
   done: (answer) =>
     isEmpty(answer?.data) ? undefined : InsuranceActions.saveInsuranceConfigData(answer?.data),
+  failed: (_error, { payload }) => (payload.reject ? undefined : showNewToast(somethingWentWrongError)),
 });
 
 export const protectionEpics = [fetchRentProtection, fetchCyberInsurance, fetchPlans];

@@ -1,3 +1,4 @@
+import { homeLoan } from './homeLoan/homeLoan';
 import { duruvoZivo } from './subscription/duruvoZivo';
 
-export const lendingSlices = { duruvoZivo };
+export const lendingSlices = { homeLoan, duruvoZivo };

@@ -4,6 +4,10 @@ import type { InsuranceRoutes } from '../insurance/insuranceRoutes';
 import type { LendingRoutes } from '../lending/lendingRoutes';
 import type { FilterRoutes } from '../search/filters/filterRoutes';
 import type { PickerRoutes } from '../search/pickers/pickerRoutes';
+import type { PropertyRoutes } from '../search/property/propertyRoutes';
+import type { RequirementRoutes } from '../search/requirement/requirementRoutes';
+import type { ResultsRoutes } from '../search/results/resultsRoutes';
+import type { SavedRoutes } from '../search/saved/savedRoutes';
 import type { CheckoutRoutes } from '../checkout/checkoutRoutes';
 import type { LandingRoutes } from '../landing/landingRoutes';
 import type { PayrentRoutes } from '../payrent/payrentRoutes';
@@ -25,5 +29,9 @@ export type SuiteRoutes = JoinedRoutes<
     LendingRoutes &
     PickerRoutes &
     FilterRoutes &
+    ResultsRoutes &
+    PropertyRoutes &
+    SavedRoutes &
+    RequirementRoutes &
     TransactionsRoutes
 >;

@@ -5,6 +5,8 @@ export const mtpScreenTestId = {
   mtpHeader: `${PREFIX}mtpHeader`,
   filterByText: `${PREFIX}filterByText`,
   filterApplyButton: `${PREFIX}filterApplyButton`,
+  insuranceCard: `${PREFIX}insuranceCard`,
+  insuranceKnowMoreButton: `${PREFIX}insuranceKnowMoreButton`,
   cross: (name: string): string => `${name}_cross`,
   picker: (name: string): string => `${name}_picker`,
 } as const;

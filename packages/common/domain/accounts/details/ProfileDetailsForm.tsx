@@ -16,32 +16,12 @@ import { COLORS } from '../../../ui/theme/COLORS';
 import { TEXT_STYLES } from '../../../ui/theme/roles';
 import type { WithUser } from '../LoginOptions';
 import { PersonPicture } from '../PersonPicture';
+import { PROFILE_ERRORS, type ProfileDetailsParams, type ProfileErrors } from './profileDetailsParams';
 import { useProfileSaving } from './useProfileSaving';
 
-/** What may be wrong with a profile that is to be mended. */
-export const PROFILE_ERRORS = {
-  NAME: 'name',
-  EMAIL: 'email',
-  EMAIL_VERIFICATION: 'email_verification',
-  PHONE: 'phone',
-  PHONE_VERIFICATION: 'phone_verification',
-} as const;
-
-export type ProfileErrors = Partial<Record<(typeof PROFILE_ERRORS)[keyof typeof PROFILE_ERRORS], string>>;
-
-export interface ProfileDetailsParams {
-  /** Shown on the fields at first. The form closes as soon as a number or an address is verified. */
-  errors?: ProfileErrors;
-  /** Called with the user as the form leaves them. */
-  postUpdateCallback?: (update: { data: UserRecord }) => void;
-  postNumberUpdateCallback?: (user: UserRecord) => void;
-}
-
-interface ProfileDetailsFormProps extends Omit<ProfileDetailsParams, 'errors'> {
+interface ProfileDetailsFormProps extends Omit<ProfileDetailsParams, 'errors' | 'onGone'> {
   user: UserRecord;
   customErrors?: ProfileErrors;
-  /** The premium plan takes the address along, and leaves the profile's own as it is. */
-  isTpFlow?: boolean;
   /** The address of the person's picture. */
   picture?: string;
   goBack: () => void;
@@ -227,7 +207,10 @@ export const ProfileDetailsForm = ({
           errorText="Enter a valid email id"
           extraView={
             !isTpFlow && (
-              <Verification isVerified={Boolean(user.email_verified) && !isEmailNew} onPress={verifyEmail} />
+              <Verification
+                isVerified={Boolean(user.email_verified && stored.email) && !isEmailNew}
+                onPress={verifyEmail}
+              />
             )
           }
           onChangeText={(email) => setTyped((last) => ({ ...last, email }))}

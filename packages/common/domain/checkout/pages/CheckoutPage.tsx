@@ -17,6 +17,8 @@ interface CheckoutPageProps {
   header?: ReactNode;
   /** Stays in sight beneath the content, also above the keyboard. */
   footer?: ReactNode;
+  /** A payment runs. */
+  isPaying?: boolean;
   /** For a content that scrolls by itself. */
   scroll?: boolean;
   scrollView?: Ref<ScrollView | null>;
@@ -30,6 +32,7 @@ export const CheckoutPage = ({
   onBack,
   header,
   footer,
+  isPaying = false,
   scroll = true,
   scrollView,
   style,
@@ -40,7 +43,7 @@ export const CheckoutPage = ({
   const { bottom } = useSafeAreaInsets();
   const scroller = useRevealedField();
   useImperativeHandle<ScrollView | null, ScrollView | null>(scrollView, () => scroller.scrollView.current);
-  const { Header } = getPages();
+  const { Header, PayCover } = getPages();
   const leave = (): void => void dispatch(actions.hitHandleNavigationCustomCheckoutFlow({ navigation }));
 
   return (
@@ -62,6 +65,7 @@ export const CheckoutPage = ({
           <View style={styles.fill}>{children}</View>
         )}
         {footer}
+        {isPaying && PayCover && <PayCover />}
       </View>
     </CheckoutPageBackHandler>
   );

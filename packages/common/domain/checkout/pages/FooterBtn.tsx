@@ -1,4 +1,4 @@
-import { useImperativeHandle, type Ref } from 'react';
+import { useImperativeHandle, type ReactNode, type Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import Animated, {
@@ -28,6 +28,8 @@ interface FooterBtnProps extends Omit<CheckoutButtonProps, 'style'> {
   /** Of the box that shakes. */
   style?: StyleProp<ViewStyle>;
   ref?: Ref<FooterBtnHandle>;
+  /** Beneath the button. */
+  children?: ReactNode;
 }
 
 const STEP = { duration: 100, easing: Easing.linear };
@@ -39,8 +41,8 @@ const getVibrationTranslation = (shake: number): number => {
 };
 
 /** What the payment costs, on the button that pays it. */
-export const FooterBtn = ({ style, title, ref, ...button }: FooterBtnProps) => {
-  const { PayNote } = useCheckoutVariant().getPages();
+export const FooterBtn = ({ style, title, ref, children, ...button }: FooterBtnProps) => {
+  const { PayNote, PayButton = CheckoutButton } = useCheckoutVariant().getPages();
   const price = formatPriceWithCommas(usePayableAmount());
   const { bottom } = useSafeAreaInsets();
   const isKeyboardVisible = useIsKeyboardVisible();
@@ -65,15 +67,16 @@ export const FooterBtn = ({ style, title, ref, ...button }: FooterBtnProps) => {
 
   return (
     <View>
-      <PayNote />
+      {PayNote && <PayNote />}
       <View style={[styles.bar, { paddingBottom: isKeyboardVisible ? 12 : 25 + bottom }]}>
         <Animated.View style={[shaken, style]}>
-          <CheckoutButton
+          <PayButton
             {...button}
             testID="checkout_pay"
             title={title ?? (price && `${checkoutStrings.pay} ${COURRENCY.ruppee}${price}`)}
           />
         </Animated.View>
+        {children}
       </View>
     </View>
   );

@@ -10,10 +10,12 @@ interface MethodOptionsProps {
   style?: StyleProp<ViewStyle>;
   modes?: readonly PaymentMode[];
   navigation: PageNavigation;
+  /** With the dark icons. */
+  useExtraField?: boolean;
 }
 
 /** The ways to pay; each leads to its page. */
-export const MethodOptions = ({ style, modes = [], navigation }: MethodOptionsProps) => {
+export const MethodOptions = ({ style, modes = [], navigation, useExtraField }: MethodOptionsProps) => {
   const { getPages, track } = useCheckoutVariant();
   const open = ({ code = '', subPaymentModes = [] }: PaymentMode): void => {
     const route = getPages().modeRoutes[code];
@@ -29,6 +31,7 @@ export const MethodOptions = ({ style, modes = [], navigation }: MethodOptionsPr
           item={mode}
           onPress={() => open(mode)}
           removeBottomLine={index === modes.length - 1}
+          useExtraField={useExtraField}
         />
       ))}
     </View>

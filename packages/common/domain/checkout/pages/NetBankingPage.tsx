@@ -24,7 +24,7 @@ const TOP_BANKS = 6;
 
 /** Pays through the payer's bank. */
 export const NetBankingPage = ({ navigation, routes }: PageProps) => {
-  const { actions } = useCheckoutVariant();
+  const { actions, getPages } = useCheckoutVariant();
   const dispatch = useDispatch();
   const { pay, isPaying, errorModal } = usePayPress(navigation);
   const refusal = useRefusal();
@@ -35,6 +35,11 @@ export const NetBankingPage = ({ navigation, routes }: PageProps) => {
   const selectBank = (bank: SubPaymentMode): void => {
     dispatch(actions.saveErrorAndValuesInNetModes({ selectedBank: bank }));
     setListVisible(false);
+  };
+  const openList = (): void => {
+    const { banksRoute } = getPages();
+    if (banksRoute) navigation.navigate(banksRoute, { subPaymentModes: banks });
+    else setListVisible(true);
   };
   const press = (): void => {
     if (selectedBank) return void pay({ method: 'netbanking', bank: selectedBank.code });
@@ -56,6 +61,7 @@ export const NetBankingPage = ({ navigation, routes }: PageProps) => {
   return (
     <CheckoutPage
       footer={<FooterBtn ref={refusal.footer} isLoading={isPaying} onPress={press} />}
+      isPaying={isPaying}
       navigation={navigation}
       scrollView={refusal.scrollView}
     >
@@ -64,7 +70,7 @@ export const NetBankingPage = ({ navigation, routes }: PageProps) => {
           topBanks: banks.slice(0, TOP_BANKS),
           selectedBank,
           onSelectBank: selectBank,
-          onToggleBankList: () => setListVisible(true),
+          onToggleBankList: openList,
         }}
       >
         <View style={styles.content}>

@@ -31,7 +31,7 @@ export const OptionView = ({
     >
       <KitImage
         resizeMode="contain"
-        source={useExtraField ? extraInfo?.darkFullIconUrl : fullIcon}
+        source={(useExtraField && extraInfo?.darkFullIconUrl) || fullIcon}
         style={styles.icon}
       />
       <View style={styles.texts}>

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { useDispatch, useStore } from 'react-redux';
-import { RazorpaySdk } from '../../../platform/payments/RazorpaySdk';
+import { useStore } from 'react-redux';
 import { FIELD_RULES } from '../../../ui/fields/core/fieldRules';
 import type { PageProps } from '../../../ui/pager/createModalStack';
 import { Card } from '../../../ui/surfaces/Card';
@@ -13,19 +12,19 @@ import { CheckoutPage } from './CheckoutPage';
 import { ContentTitle } from './ContentTitle';
 import { ErrorLineView } from './ErrorLineView';
 import { FooterBtn } from './FooterBtn';
-import { getDefaultUpiIntentTemplate, upiItemMapper } from './upiApps';
+import { upiItemMapper } from './upiApps';
 import { UpiCollectInput } from './UpiCollectInput';
 import { UpiIntentItem } from './UpiIntentItem';
 import { useCheckout } from './useCheckout';
 import { usePayPress } from './usePayPress';
 import { useRefusal } from './useRefusal';
+import { useUpiApps } from './useUpiApps';
 import { VpaVerifyModal, type VpaVerifyModalHandle } from './VpaVerifyModal';
 
 /** Pays by an app on the phone, or by a request to a UPI id. */
 export const UpiPage = ({ navigation }: PageProps) => {
-  const { actions, methods } = useCheckoutVariant();
+  const { methods } = useCheckoutVariant();
   const store = useStore<never>();
-  const dispatch = useDispatch();
   const { pay, isPaying, errorModal } = usePayPress(navigation);
   const refusal = useRefusal();
   const { razorPayConfig } = useCheckout('getCustomCheckoutNonPocPaymentConfig');
@@ -34,29 +33,10 @@ export const UpiPage = ({ navigation }: PageProps) => {
   const [isCollect, setCollect] = useState(false);
   const [upiId, setUpiId] = useState('');
   const [error, setError] = useState('');
-  const [hasLooked, setLooked] = useState(false);
+  const hasLooked = useUpiApps();
   const verifyModal = useRef<VpaVerifyModalHandle>(null);
 
-  const keepApps = useEffectEvent((apps: readonly object[]) => {
-    if (apps.length > 0) dispatch(actions.saveUpiIntents([...apps, getDefaultUpiIntentTemplate()]));
-  });
   const key = razorPayConfig.key_id;
-  useEffect(() => {
-    if (!key) return undefined;
-    let isWanted = true;
-    const load = async (): Promise<void> => {
-      await RazorpaySdk.initRazorpay(key);
-      const { data } = await RazorpaySdk.getAppsWhichSupportUPI();
-      if (isWanted) keepApps(data);
-    };
-    // Without the list there is still the UPI id.
-    load()
-      .catch(() => {})
-      .finally(() => setLooked(true));
-    return () => {
-      isWanted = false;
-    };
-  }, [key]);
 
   const choose = (isById: boolean): void => {
     setCollect(isById);

@@ -1,11 +1,8 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { ModalWindow } from '../../../ui/sheets/ModalWindow';
-import { RoleText } from '../../../ui/text/RoleText';
-import { COLORS } from '../../../ui/theme/COLORS';
-import { checkoutStrings } from '../variant/checkoutStrings';
 import { checkVpaValidation } from '../variant/checkVpaValidation';
 import { useCheckout } from './useCheckout';
+import { VpaCheck } from './VpaCheck';
 
 type Verdict = Awaited<ReturnType<typeof checkVpaValidation>>;
 
@@ -48,30 +45,7 @@ export const VpaVerifyModal = ({ ref }: { ref: Ref<VpaVerifyModalHandle> }) => {
       transparent
       visible={visible}
     >
-      <View style={styles.backdrop}>
-        <View accessibilityLiveRegion="polite" style={styles.box} testID="checkout_verifying">
-          <ActivityIndicator color={COLORS.purple} size="large" />
-          <RoleText kind="heading" style={styles.text}>
-            {checkoutStrings.vry_upi_id_mobile_no}
-          </RoleText>
-          <RoleText style={styles.text} tone="quiet">
-            {vpa}
-          </RoleText>
-        </View>
-      </View>
+      <VpaCheck vpa={vpa} />
     </ModalWindow>
   );
 };
-
-const styles = StyleSheet.create({
-  backdrop: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: COLORS.black60 },
-  box: {
-    width: 260,
-    alignItems: 'center',
-    gap: 8,
-    padding: 24,
-    borderRadius: 16,
-    backgroundColor: COLORS.white,
-  },
-  text: { textAlign: 'center' },
-});

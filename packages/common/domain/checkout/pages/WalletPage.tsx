@@ -35,6 +35,7 @@ export const WalletPage = ({ navigation, routes }: PageProps) => {
   return (
     <CheckoutPage
       footer={<FooterBtn ref={refusal.footer} isLoading={isPaying} onPress={press} />}
+      isPaying={isPaying}
       navigation={navigation}
       scrollView={refusal.scrollView}
     >

@@ -12,10 +12,10 @@ import type { CheckoutErrorModalHandle } from './CheckoutErrorModal';
 
 /**
  * Pays the order by a method of the page. Its fields go to the gateway with the order, and nothing of another method
- * does. A failure opens the error modal, and the page is ready for another try.
+ * does. A failure is told, and the page is ready for another try.
  */
 export const usePayPress = (navigation: PageNavigation) => {
-  const { payAction, selectors } = useCheckoutVariant();
+  const { payAction, selectors, getPages } = useCheckoutVariant();
   const dispatch = useDispatch();
   const store = useStore<CheckoutRoot>();
   const errorModal = useRef<CheckoutErrorModalHandle>(null);
@@ -34,7 +34,9 @@ export const usePayPress = (navigation: PageNavigation) => {
       await createPromiseDispatch(payAction, dispatch, { paymentConfig, navigation });
     } catch (refusal) {
       const told = readErrorForScreen(refusal);
-      if (told) errorModal.current?.open(told);
+      const { failureRoute } = getPages();
+      if (told && failureRoute) navigation.navigate(failureRoute, told);
+      else if (told) errorModal.current?.open(told);
       // A later press has taken its place otherwise.
       if (press === presses.current) setPaying(false);
     }

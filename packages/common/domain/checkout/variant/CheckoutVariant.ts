@@ -3,6 +3,7 @@ import type { Slice } from '../../../frame/state/createBundleStore';
 import type { AppEpic } from '../../../frame/state/epics';
 import type { ModalStack, PageEntry, PageNavigation } from '../../../ui/pager/createModalStack';
 import type { GatewayOptions, RazorpayResult } from '../gatewayContract';
+import type { CheckoutButtonProps } from '../pages/CheckoutButton';
 import type { CheckoutState } from './checkoutState';
 import type { CheckoutActions, PayPress } from './createCheckoutActions';
 import type { CheckoutSelectors } from './createCheckoutSelectors';
@@ -15,7 +16,15 @@ export interface CheckoutPages {
   modeRoutes: Readonly<Record<string, string | undefined>>;
   Header: ComponentType<{ navigation: PageNavigation; onArrowClick?: () => void }>;
   /** What the payer has to know, above the pay button. */
-  PayNote: ComponentType;
+  PayNote?: ComponentType;
+  /** The pay button itself, where it isn't the usual one. */
+  PayButton?: ComponentType<CheckoutButtonProps>;
+  /** Covers a page for as long as it pays. Without one the button alone says so. */
+  PayCover?: ComponentType;
+  /** The page that tells of a failed payment, with its `title` and `description`. By default each page does it itself. */
+  failureRoute?: string;
+  /** The page with all banks. By default the page of the banks shows them itself. */
+  banksRoute?: string;
   /** Rupees, for the pay button; nothing until it is known. By default what the order costs. */
   getPayableAmount?: (state: never) => number | string | undefined;
 }

@@ -3,12 +3,12 @@ import type { CheckoutState, SubscriptionInfo } from '@tavreno/common/domain/che
 import type { CheckoutVariant } from '@tavreno/common/domain/checkout/variant/CheckoutVariant';
 import { createCheckoutVariant } from '@tavreno/common/domain/checkout/variant/createCheckoutVariant';
 import { trackEvent } from '../../shared/analytics';
+import { getIINUrl, getPaymentMethodsCustomCheckoutNonPoc } from '../../shared/checkoutUrls';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { getCCFilteringPaymentKey } from '../../shared/selectors/experiments';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { getStoreDispatch } from '../../shared/storeHolder';
 import { getFinCheckoutPages } from './finCheckoutPages';
-import { getIINUrl, getPaymentMethodsCustomCheckoutNonPoc } from './finCheckoutUrls';
 
 export interface FinCheckoutState extends CheckoutState {
   readonly subscriptionInfo: SubscriptionInfo;

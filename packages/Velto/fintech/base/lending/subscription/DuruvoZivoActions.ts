@@ -1,6 +1,8 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { RazorpayResult } from '@tavreno/common/domain/checkout/gatewayContract';
+import type { CheckoutPaymentData } from '../../checkout/checkoutTypes';
 import { createWaitingAction } from '../../payrent/state/createWaitingAction';
-import type { InitiatePaymentResult, PocOrderDetail } from '../../payrent/state/pocTypes';
+import type { PocOrderDetail } from '../../payrent/state/pocTypes';
 
 const PREFIX = 'CREDIT_PLUS/';
 
@@ -25,6 +27,7 @@ export const DuruvoZivoActionTypes = {
   FETCH_TNC_FAILURE: `${PREFIX}FETCH_TNC_FAILURE`,
   UPDATE_CHECKBOX: `${PREFIX}UPDATE_CHECKBOX`,
   RESET_FORM_CHECKBOX: `${PREFIX}RESET_FORM_CHECKBOX`,
+  PAYMENT_TAKEN: `${PREFIX}PAYMENT_TAKEN`,
 } as const;
 
 const Types = DuruvoZivoActionTypes;
@@ -46,6 +49,8 @@ export interface SubscriptionDetails extends Open {
   readonly maxDiscount?: number;
   readonly maxSavingsOnSinglePurchase?: number;
   readonly validityInMonths?: number;
+  /** Payments that it makes cheaper. */
+  readonly maxQuotaTimes?: number;
   readonly endDate?: number | string | null;
   readonly productId?: number | string;
 }
@@ -66,18 +71,13 @@ export interface PastOffer extends Open {
   readonly rentTypeId?: number;
 }
 
-/** A subscription that waits to be paid. */
-export interface SubscriptionOrder extends Open {
-  readonly responseDtos: InitiatePaymentResult['responseDtos'];
-  readonly customerId?: string;
-  /** The payer's saved cards. */
-  readonly tokens: { readonly count: number; readonly items: readonly unknown[] };
-}
+/** A subscription that waits to be paid, with the payer's saved cards. */
+export type SubscriptionOrder = CheckoutPaymentData & Required<Pick<CheckoutPaymentData, 'responseDtos'>>;
 
 const toggleSubscriptionSelection = createAction(Types.TOGGLE_SUBSCRIPTION_SELECTION);
 
 export const DuruvoZivoActions = {
-  getFendlowSubscriptionData: createAction<unknown>(Types.GET_SUBSCRIPTION_DATA),
+  getFendlowSubscriptionData: createWaitingAction<object, unknown>(Types.GET_SUBSCRIPTION_DATA),
   setFendlowSubscriptionData: createAction<SubscriptionDetails>(Types.SET_SUBSCRIPTION_DATA),
   openSubscriptionModal: createAction<SubscriptionModalOptions | undefined>(Types.OPEN_SUBSCRIPTION_MODAL),
   closeSubscriptionModal: createAction(Types.CLOSE_SUBSCRIPTION_MODAL),
@@ -93,12 +93,14 @@ export const DuruvoZivoActions = {
     meta: { time: Date.now() },
   })),
   updateTransactionData: createAction<PastOffer>(Types.UPDATE_TRANSACTION_DATA),
-  fetchFaq: createAction(Types.FETCH_FAQ),
+  fetchFaq: createWaitingAction<object, unknown>(Types.FETCH_FAQ),
   fetchFaqSuccess: createAction<readonly Open[] | null | undefined>(Types.FETCH_FAQ_SUCCESS),
   fetchFaqFailure: createAction<unknown>(Types.FETCH_FAQ_FAILURE),
-  fetchTnc: createAction(Types.FETCH_TNC),
+  fetchTnc: createWaitingAction<object, unknown>(Types.FETCH_TNC),
   fetchTncSuccess: createAction<Open | null | undefined>(Types.FETCH_TNC_SUCCESS),
   fetchTncFailure: createAction<unknown>(Types.FETCH_TNC_FAILURE),
   updateCheckbox: createAction<boolean>(Types.UPDATE_CHECKBOX),
   resetFormCheckbox: createAction(Types.RESET_FORM_CHECKBOX),
+  /** The gateway has the money, and nobody has confirmed it yet. */
+  paymentTaken: createAction<RazorpayResult>(Types.PAYMENT_TAKEN),
 };

@@ -17,10 +17,10 @@ export const DuruvoZivoSelectors = {
   getIsModalSubscriptionChecked,
   getSubscribedOrInProgress: (state: State): boolean =>
     getPocSubscriptionDetails(state).subscribed === true || getIsModalSubscriptionChecked(state),
-  /** It ran out, and may be renewed. */
+  /** It ran out, and may be renewed. The end of one that was bought just now is still that of the last. */
   getIsExpired: (state: State): boolean => {
-    const { subscribed, endDate } = getPocSubscriptionDetails(state);
-    return !subscribed && endDate != null && calendarDaysBetween(endDate, Date.now()) > 0;
+    const { newSubscribed, endDate } = getPocSubscriptionDetails(state);
+    return !newSubscribed && endDate != null && calendarDaysBetween(endDate, Date.now()) > 0;
   },
   getIsSubscriptionModalOpen: ({ duruvoZivo }: State): boolean => duruvoZivo.displaySubscriptionModal,
   getSubscriptionModalData: ({ duruvoZivo }: State) => duruvoZivo.subscriptionModalData,

@@ -1,3 +1,4 @@
+import type { RazorpayResult } from '@tavreno/common/domain/checkout/gatewayContract';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { isRentalPayment } from '../../payrent/offers/upsell';
@@ -30,6 +31,8 @@ export interface DuruvoZivoState {
     readonly nonRentalTransaction: readonly PastOffer[];
   };
   checkboxSelected: boolean;
+  /** The gateway has taken the money for a subscription, and nobody has confirmed it: it isn't paid a second time. */
+  unconfirmed: RazorpayResult | null;
 }
 
 const START: DuruvoZivoState = {
@@ -44,6 +47,7 @@ const START: DuruvoZivoState = {
   tnc: {},
   expPastTransactions: { rentalTransaction: [], nonRentalTransaction: [] },
   checkboxSelected: true,
+  unconfirmed: null,
 };
 
 const OPENINGS_KEPT = 2;
@@ -59,7 +63,9 @@ export const duruvoZivo: Slice<DuruvoZivoState> = {
     on(DuruvoZivoActions.setPOCSubscribed, (state) => ({
       ...state,
       subscriptionDetails: { ...state.subscriptionDetails, subscribed: true, newSubscribed: true },
+      unconfirmed: null,
     }));
+    on(DuruvoZivoActions.paymentTaken, (state, unconfirmed) => ({ ...state, unconfirmed }));
 
     on(DuruvoZivoActions.openSubscriptionModal, (state, options = {}) => ({
       ...state,

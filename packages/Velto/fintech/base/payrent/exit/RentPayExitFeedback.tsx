@@ -19,6 +19,8 @@ interface RentPayExitFeedbackProps {
   onClose: () => void;
   /** Leaves. */
   goBack?: () => void;
+  title?: string;
+  text?: string;
   /** Where it was asked, for who reads the answers. */
   source?: string;
   sourceLabel?: Readonly<Record<string, unknown>>;
@@ -31,6 +33,8 @@ interface RentPayExitFeedbackProps {
 export const RentPayExitFeedback = ({
   onClose,
   goBack = onClose,
+  title = exitStrings.title,
+  text = exitStrings.text,
   source,
   sourceLabel,
   disableFeedback = false,
@@ -65,11 +69,9 @@ export const RentPayExitFeedback = ({
     <View style={styles.sheet} testID="exitFeedback">
       <CircleAlert color={VELTO_COLORS.red9} size={36} style={styles.icon} />
       <BaseText accessibilityRole="header" look={[styles.title, { color: heading.primary }]}>
-        {exitStrings.title}
+        {title}
       </BaseText>
-      {!hideSubtitle && (
-        <BaseText look={[styles.text, { color: subHeading.primary }]}>{exitStrings.text}</BaseText>
-      )}
+      {!hideSubtitle && <BaseText look={[styles.text, { color: subHeading.primary }]}>{text}</BaseText>}
       <View style={styles.choices}>
         {renderChoice(exitStrings.exit, goBack, 'exitFeedbackExit', buttonBackground.tertiary2)}
         {renderChoice(exitStrings.stay, onClose, 'exitFeedbackStay', buttonBackground.tertiary1)}

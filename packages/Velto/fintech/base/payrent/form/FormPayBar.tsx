@@ -5,6 +5,7 @@ import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServic
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { toggleProtection } from '../../insurance/toggleProtection';
+import { toggleSubscription } from '../../lending/subscription/subscriptionOffer';
 import { trackEvent } from '../../shared/analytics';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
@@ -104,6 +105,7 @@ export const FormPayBar = ({ flow }: { flow: PocPaymentFlow }) => {
         ref={breakUp}
         data={details}
         onProtectionPress={() => toggleProtection(store, flow)}
+        onSubscriptionPress={() => toggleSubscription(store, flow)}
         renderCta={() => (
           <TotalPayButton
             {...button}

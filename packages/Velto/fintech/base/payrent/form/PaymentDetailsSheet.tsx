@@ -32,6 +32,8 @@ interface PaymentDetailsSheetProps {
   renderCta: () => ReactNode;
   /** Takes the protection, or leaves it. */
   onProtectionPress: () => void;
+  /** Takes the fee subscription, or leaves it. */
+  onSubscriptionPress: () => void;
   source?: PocPaymentFlow;
   fromCheckoutScreen?: boolean;
   fromNewEditFlow?: boolean;
@@ -61,6 +63,7 @@ const ROW_TEST_IDS: Readonly<Record<string, RowTestIds>> = {
   subscription: {
     leftTextTestID: IDS.CREDIT_PLUS_DETAILS_TEXT,
     rightTextTestID: IDS.CREDIT_PLUS_DETAILS_AMOUNT,
+    ctaTestID: IDS.CREDIT_PLUS_DETAILS_CTA,
   },
 };
 const DISCOUNT_TEST_IDS = { leftTextTestID: IDS.DISCOUNT_TEXT, rightTextTestID: IDS.DISCOUNT_AMOUNT };
@@ -74,6 +77,7 @@ export const PaymentDetailsSheet = ({
   data,
   renderCta,
   onProtectionPress,
+  onSubscriptionPress,
 }: PaymentDetailsSheetProps) => {
   const { bottom } = useDeviceInsets();
   const sheet = useSheet();
@@ -83,6 +87,7 @@ export const PaymentDetailsSheet = ({
     close,
   ]);
   const { totalPayableAmount } = data.convenienceData;
+  const toggles: Readonly<Record<string, () => void>> = { subscription: onSubscriptionPress };
   return (
     <SheetWindow sheet={sheet}>
       <DarkLook value>
@@ -100,7 +105,7 @@ export const PaymentDetailsSheet = ({
                 key={row.id}
                 {...row}
                 {...testIdsOf(row)}
-                onPress={row.isApplied === undefined ? undefined : onProtectionPress}
+                onPress={row.isApplied === undefined ? undefined : (toggles[row.id] ?? onProtectionPress)}
               />
             ))}
             <View style={styles.total}>

@@ -15,6 +15,7 @@ import { SecurePayments } from '../shared/SecurePayments';
 import type { PayrentState } from '../state/PayrentState';
 import type { PocPaymentFlow } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
+import { DuruvoZivoFormCheckbox } from './DuruvoZivoFormCheckbox';
 import { FormPayBar } from './FormPayBar';
 import { NUContinueButton } from './NUContinueButton';
 import { PayeeSection } from './PayeeSection';
@@ -140,7 +141,10 @@ export const PaymentForm = ({ flow, title, step, autoFocus = true, testID }: Pay
       <FormPart {...partProps('payer')}>
         <PayerName />
       </FormPart>
-      <ProtectionAddOn />
+      <View style={styles.addOns}>
+        <DuruvoZivoFormCheckbox />
+        <ProtectionAddOn />
+      </View>
       <SecurePayments style={styles.secure} />
     </PaymentPage>
   );
@@ -151,5 +155,6 @@ const styles = StyleSheet.create({
   fields: { marginTop: 12 },
   closed: { flexDirection: 'row', alignItems: 'center', gap: 16, minHeight: 48 },
   texts: { flex: 1, gap: 2 },
+  addOns: { gap: 12 },
   secure: { marginTop: 16 },
 });

@@ -14,6 +14,8 @@ export interface PayableAmounts {
   readonly convFee?: number;
   /** Of the protection that is bought with it: also part of the total, and nobody pays it unseen. */
   readonly premium?: number;
+  /** The same of the fee subscription. */
+  readonly subscription?: number;
   /** What discounts have taken off the total. */
   readonly totalSavings?: number;
 }
@@ -38,8 +40,12 @@ interface TotalPayButtonProps {
 
 const price = (rupees: number): string => getFormattedPrice(rupees, true, false);
 
-const noteOf = ({ convFee = 0, premium = 0, totalSavings = 0 }: PayableAmounts): string => {
-  const included = [convFee > 0 && `${price(convFee)} fee`, premium > 0 && `${price(premium)} protection`]
+const noteOf = ({ convFee = 0, premium = 0, subscription = 0, totalSavings = 0 }: PayableAmounts): string => {
+  const included = [
+    convFee > 0 && `${price(convFee)} fee`,
+    premium > 0 && `${price(premium)} protection`,
+    subscription > 0 && `${price(subscription)} plan`,
+  ]
     .filter(Boolean)
     .join(', ');
   return [included && `Includes ${included}`, totalSavings > 0 && `You save ${price(totalSavings)}`]

@@ -4,7 +4,7 @@ import { removeComaFromAmount } from '@tavreno/common/shared/format/amountText';
 import { numberOf } from '@tavreno/common/shared/utilities/answerFields';
 import { getOfferedProtection, getProtectionPrice, type Protection } from '../../insurance/protection';
 import { protectionNames } from '../../insurance/protectionTexts';
-import { DuruvoZivoSelectors } from '../../lending/subscription/DuruvoZivoSelectors';
+import { getIsSubscriptionOffered, getSubscriptionPrice } from '../../lending/subscription/subscriptionOffer';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { INVITE_CODE_DISCOUNT, MAX_INTEGER } from '../offers/discountIds';
@@ -22,14 +22,15 @@ export interface PaymentDetailsRow {
   /** Rupees; discounts too are above zero. */
   readonly amount: number;
   readonly isDiscount?: boolean;
-  /** Of a protection, which can be taken and left here: whether it is part of the total. */
+  /** Of an add-on, which can be taken and left here: whether it is part of the total. */
   readonly isApplied?: boolean;
 }
 
 export interface PaymentDetails {
   readonly flow: PocPaymentFlow;
   /** All zero until the fee is known: nobody pays a total that may still grow. */
-  readonly convenienceData: Required<PayableAmounts>;
+  readonly convenienceData: Required<Omit<PayableAmounts, 'subscription'>> &
+    Pick<PayableAmounts, 'subscription'>;
   readonly rows: readonly PaymentDetailsRow[];
 }
 
@@ -48,7 +49,6 @@ const partsOf = (state: SuiteState, paymentFlow: PocPaymentFlow) => {
   const payment = getCurrentPayment(state, { paymentFlow });
   const taken = getProtectionOf(payment);
   const protection = taken ?? getOfferedProtection(state);
-  const { subscribed, displayPrice } = DuruvoZivoSelectors.getPocSubscriptionDetails(state);
   return {
     category: POCSelectors.getFendlowSectionsData(state)[payment.rentTypeId ?? 0]?.rentType,
     amount: Number(removeComaFromAmount(String(payment.amount))) || 0,
@@ -57,7 +57,9 @@ const partsOf = (state: SuiteState, paymentFlow: PocPaymentFlow) => {
     protection,
     isProtected: taken !== undefined,
     premium: protection ? premiumOf(state, protection) : 0,
-    subscription: payment.isDuruvoZivoApplied && !subscribed ? numberOf(displayPrice) : 0,
+    subscription:
+      payment.isDuruvoZivoApplied || getIsSubscriptionOffered(state) ? getSubscriptionPrice(state) : 0,
+    isSubscribing: payment.isDuruvoZivoApplied,
   };
 };
 
@@ -76,7 +78,7 @@ const discountTitle = ({ id, displayName }: AppliedDiscount): string => {
 };
 
 const describe = (flow: PocPaymentFlow, parts: ReturnType<typeof partsOf>): PaymentDetails => {
-  const { category = 'Payment', amount, fee, discounts, subscription } = parts;
+  const { category = 'Payment', amount, fee, discounts, subscription, isSubscribing } = parts;
   const { protection, isProtected, premium } = parts;
   if (fee === undefined)
     return {
@@ -94,9 +96,10 @@ const describe = (flow: PocPaymentFlow, parts: ReturnType<typeof partsOf>): Paym
   return {
     flow,
     convenienceData: {
-      totalPayableAmount: sum([amount, fee, subscription, paidPremium]),
+      totalPayableAmount: sum([amount, fee, isSubscribing ? subscription : 0, paidPremium]),
       convFee: fee,
       premium: paidPremium,
+      subscription: isSubscribing ? subscription : undefined,
       totalSavings: saved,
     },
     rows: [
@@ -114,7 +117,14 @@ const describe = (flow: PocPaymentFlow, parts: ReturnType<typeof partsOf>): Paym
           ]
         : []),
       ...(subscription > 0
-        ? [{ id: 'subscription', title: TITLES.subscription ?? '', amount: subscription }]
+        ? [
+            {
+              id: 'subscription',
+              title: TITLES.subscription ?? '',
+              amount: subscription,
+              isApplied: isSubscribing,
+            },
+          ]
         : []),
       ...discounts
         .filter((discount) => discount.amount > 0)

@@ -9,6 +9,7 @@ import { Section } from '@tavreno/common/ui/screens/Section';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { DuruvoZivoCard } from '../../rewards/promos/DuruvoZivoCard';
 import { TransactionSuccessTestIds } from '../outcome/TransactionSuccessTestIds';
 import { usePOCLandingContext } from '../payment/usePOCLandingContext';
 import { InfoMessagesBanner } from '../shared/InfoMessagesBanner';
@@ -102,6 +103,9 @@ export const ReturningHome = () => {
         </Section>
         <NewPayment onPress={() => openPaymentSheet(PAYMENT_FORM)} />
       </View>
+      <Section name="Fee subscription">
+        <DuruvoZivoCard />
+      </Section>
       <Section name="Offers to payers" waitsWithHeight={150}>
         <OffersCarousel />
       </Section>

@@ -9,7 +9,11 @@ import { getConvenienceChargeV9 } from '../payment/paymentUrls';
 import { decryptResponseData, encryptRequestedBody } from '../payment/sealedRequests';
 import { updateLastTransactions } from '../state/POCActions';
 import { pocPaymentFlows } from '../state/pocPaymentFlows';
+import type { PocOrderDetail } from '../state/pocTypes';
 import { fetchPayAgainFee } from './payAgainActions';
+
+/** Its card may still hold the subscription of a payment that wasn't made. */
+const alone = (order: PocOrderDetail): PocOrderDetail => ({ ...order, isDuruvoZivoApplied: false });
 
 /**
  * What repeating an earlier payment costs now, for its card. Unlike the fee of the payment at hand it is asked for
@@ -20,7 +24,7 @@ const fetchFee = suiteRequest({
   overlap: 'latest',
   key: ({ payload }) => String(payload.orderId),
   request: ({ payload }, state, { ajax }) => {
-    const asked = { ...orderPayload(payload), paymentFlow: pocPaymentFlows.PAY_AGAIN_CARD };
+    const asked = { ...orderPayload(alone(payload)), paymentFlow: pocPaymentFlows.PAY_AGAIN_CARD };
     return ajax
       .post<unknown>(
         getConvenienceChargeV9(),
@@ -34,7 +38,7 @@ const fetchFee = suiteRequest({
         }),
       );
   },
-  done: (fee, { payload }) => updateLastTransactions(updateLastTranPayload(fee, payload)),
+  done: (fee, { payload }) => updateLastTransactions(updateLastTranPayload(fee, alone(payload))),
 });
 
 export const payAgainEpics = [fetchFee];

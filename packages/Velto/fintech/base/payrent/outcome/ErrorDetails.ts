@@ -31,7 +31,8 @@ const pending = {
   icon: Hourglass,
   tone: 'accent',
   title: 'Your payment isn’t confirmed yet',
-  money: 'Your bank may have taken the money. It is safe: it reaches your payee, or comes back to you.',
+  money:
+    'Your bank may have taken the money. It is safe: it gets to where you sent it, or comes back to you.',
   showTransactionId: true,
   showHelp: true,
 } as const;

@@ -47,7 +47,9 @@ export const PaymentErrorMessage = ({
   const roles = useRoles();
   const { type, transactionId, disableNeedHelp = false } = options;
   const details = ErrorDetails[type];
-  const { icon: Icon, money, retryText, secondaryButtonText, showHelp, showTransactionId } = details;
+  const { icon: Icon, money, secondaryButtonText, showHelp, showTransactionId } = details;
+  // Nobody looks again for who gave no way to: the button would only close the message.
+  const retryText = type === 'TRANSACTION_PENDING' && !options.onRetry ? undefined : details.retryText;
   const subtitle = options.subtitle || details.subTitle;
 
   const askSupport = (): void => {

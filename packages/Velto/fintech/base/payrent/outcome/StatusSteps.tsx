@@ -15,6 +15,8 @@ interface StatusStepsProps {
   /** What the payer can do when the payee still waits for the money. Without it, nothing is offered. */
   onMoneyNotReceived?: () => void;
   fromPayoutScreen?: boolean;
+  /** How each step stands is told before what it is. */
+  marksFirst?: boolean;
 }
 
 const Connector = ({ isDone }: { isDone: boolean }) =>
@@ -37,6 +39,7 @@ export const StatusSteps = ({
   landlordName,
   onMoneyNotReceived,
   fromPayoutScreen = false,
+  marksFirst = false,
 }: StatusStepsProps) => {
   const steps = orderStatus
     .map((step, index) => ({ step, index }))
@@ -47,7 +50,7 @@ export const StatusSteps = ({
         const next = steps[place + 1]?.step;
         const isLast = index === orderStatus.length - 1;
         return (
-          <View key={index} style={styles.step}>
+          <View key={index} style={[styles.step, marksFirst && styles.marksFirst]}>
             <View
               style={[
                 styles.text,
@@ -67,7 +70,7 @@ export const StatusSteps = ({
             </View>
             <View style={styles.marks}>
               <StatusMark statusId={step.statusId ?? 0} />
-              {next && <Connector isDone={next.statusId === stepStatus.DONE} />}
+              {next?.statusId ? <Connector isDone={next.statusId === stepStatus.DONE} /> : null}
             </View>
           </View>
         );
@@ -78,6 +81,7 @@ export const StatusSteps = ({
 
 const styles = StyleSheet.create({
   step: { flexDirection: 'row', justifyContent: 'space-between' },
+  marksFirst: { flexDirection: 'row-reverse', justifyContent: 'flex-end', gap: 16 },
   text: { width: '75%', minHeight: 48, paddingBottom: 24 },
   lastText: { paddingBottom: 0 },
   onPayoutScreen: { width: '60%', minHeight: 0, marginTop: 10 },

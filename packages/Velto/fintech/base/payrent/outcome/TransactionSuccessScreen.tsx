@@ -30,7 +30,7 @@ import { getPaidPayment } from '../payment/paymentRun';
 import { EC } from '../shared/payRentEvents';
 import { BoughtProtection } from './BoughtProtection';
 import { PaymentReceipt } from './PaymentReceipt';
-import { resetAfterPayment } from './resetAfterPayment';
+import { resetAfterPayment, resetAfterSubscription } from './resetAfterPayment';
 import { SuccessOffers } from './SuccessOffers';
 import { TransactionStatus } from './TransactionStatus';
 import { TransactionSuccessTestIds as IDS } from './TransactionSuccessTestIds';
@@ -110,7 +110,10 @@ export const TransactionSuccessScreen = ({ route }: TransactionSuccessProps) => 
   const isSubscriber = useSuiteSelector(
     (state) => DuruvoZivoSelectors.getPocSubscriptionDetails(state).subscribed === true,
   );
-  useEffect(() => resetAfterPayment(store, paid), [store, paid]);
+  useEffect(() => {
+    if (onlySubscription) resetAfterSubscription(store);
+    else resetAfterPayment(store, paid);
+  }, [store, paid, onlySubscription]);
   usePaymentRatingPrompt();
 
   const scroller = useRef<ScrollView>(null);

@@ -56,3 +56,13 @@ export const resetAfterPayment = (
   ])
     dispatch(action);
 };
+
+/** A subscription that was bought alone leaves the rent in the form, and its discounts, as they are. */
+export const resetAfterSubscription = ({ dispatch }: Pick<Store<SuiteState>, 'dispatch'>): void => {
+  for (const action of [
+    PaymentRunActions.release(),
+    CheckoutActions.clearAllData(),
+    DuruvoZivoActions.resetFormCheckbox(),
+  ])
+    dispatch(action);
+};

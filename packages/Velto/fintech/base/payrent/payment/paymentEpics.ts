@@ -218,7 +218,10 @@ const verifyPayment = suiteRequest({
         ),
       ),
     ),
-  answer: (answer) => ({ isVerified: Boolean(parsePaymentSignatureData(answer?.data).rentData) }),
+  answer: (answer, { payload: { onlySubscription } }) => {
+    const { rentData, pocSubscriptionData } = parsePaymentSignatureData(answer?.data);
+    return { isVerified: Boolean(onlySubscription ? pocSubscriptionData : rentData) };
+  },
   done: (answer, { payload: { paymentFlow, hasPayerLeft } }) => {
     if (hasPayerLeft) return undefined;
     if (isEmpty(answer?.data)) return POCActions.setIsRentPaid(false);

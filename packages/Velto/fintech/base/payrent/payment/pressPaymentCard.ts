@@ -1,4 +1,6 @@
 import { CheckoutActions } from '../../checkout/CheckoutActions';
+import { DuruvoZivoSelectors } from '../../lending/subscription/DuruvoZivoSelectors';
+import { offerSubscription } from '../../lending/subscription/subscriptionOffer';
 import { trackEvent } from '../../shared/analytics';
 import { editPayment } from '../edit/editPayment';
 import { EA, EC } from '../shared/payRentEvents';
@@ -26,6 +28,8 @@ export const pressPaymentCard = async (
   { orderDetail, paymentFlow, paymentCardIndex, replacesPage = false }: PressedCard,
 ): Promise<void> => {
   const { dispatch, getState } = road.store;
+  // A second press on the card must not begin what the payer is still asked about.
+  if (DuruvoZivoSelectors.getIsSubscriptionModalOpen(getState())) return;
   dispatch(POCActions.setReplaceNavigationScreen(replacesPage));
   if (paymentFlow === pocPaymentFlows.EDIT_CARD) return editPayment(road, orderDetail);
 
@@ -40,5 +44,12 @@ export const pressPaymentCard = async (
     POCSelectors.getIsMaxMonthlyLimitExhausted(state) ||
     POCSelectors.getExhaustedCategory(state).has(rentTypeId);
   if (isUsedUp) return openPaymentSheet(road, { flow: paymentFlow, orderDetail });
-  return startPaymentFlow(road, { orderDetail, paymentFlow, paymentCardIndex });
+
+  // Who took the subscription with it, and then didn't pay, is asked anew.
+  const order = orderDetail.isDuruvoZivoApplied
+    ? { ...orderDetail, isDuruvoZivoApplied: false }
+    : orderDetail;
+  const pay = (paid: PocOrderDetail, skipProtectionOffer = false): Promise<void> =>
+    startPaymentFlow(road, { orderDetail: paid, paymentFlow, paymentCardIndex, skipProtectionOffer });
+  if (!offerSubscription(road.store, order, (answered) => void pay(answered, true))) await pay(order);
 };

@@ -18,6 +18,12 @@ export interface PaymentRoad {
   >;
 }
 
+/** What is enough to tell the payer of a payment. */
+export interface MessageRoad {
+  store: PaymentRoad['store'];
+  navigation: Pick<PaymentRoad['navigation'], 'navigate'>;
+}
+
 /** Ends a payment short of its outcome. `tell` shows the payer why, and the way on. */
 export class PaymentStopped extends Error {
   override name = 'PaymentStopped';
@@ -29,7 +35,7 @@ export class PaymentStopped extends Error {
 
 /** A message over the page, from which the payer can go on. Without a reason it is the connection that may be missing. */
 export const showAccountError = (
-  { navigation, store }: PaymentRoad,
+  { navigation, store }: MessageRoad,
   reason?: string,
   disableNeedHelp = false,
 ): void => {
@@ -39,7 +45,7 @@ export const showAccountError = (
   return navigation.navigate('POC_ERROR_MODAL', { type: 'ACCOUNT_ERROR', subtitle, disableNeedHelp });
 };
 
-export const stopWith = (road: PaymentRoad, subtitle?: string, disableNeedHelp?: boolean): PaymentStopped =>
+export const stopWith = (road: MessageRoad, subtitle?: string, disableNeedHelp?: boolean): PaymentStopped =>
   new PaymentStopped(() => showAccountError(road, subtitle, disableNeedHelp));
 
 const isFault = (error: unknown): boolean =>
@@ -51,7 +57,7 @@ const isFault = (error: unknown): boolean =>
  * it stopped.
  */
 export const runPayment = async (
-  road: PaymentRoad,
+  road: MessageRoad,
   work: () => Promise<void>,
   undo?: () => void,
 ): Promise<void> => {

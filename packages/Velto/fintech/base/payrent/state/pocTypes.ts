@@ -309,6 +309,8 @@ export interface VerificationRequest {
   body: Open;
   paymentFlow?: PocPaymentFlow;
   isCashfreePayment?: boolean;
+  /** Nothing but the fee subscription was paid: there is no rent to find. */
+  onlySubscription?: boolean;
   /** Nobody waits for the outcome, and whoever is there now isn't told of it. */
   hasPayerLeft?: boolean;
 }

@@ -1,4 +1,5 @@
 import type { Store } from 'redux';
+import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { checkoutEpics } from '../../checkout/checkoutEpics';
 import { protectionEpics } from '../../insurance/protectionEpics';
 import { setPocModalRef } from '../../shared/modalRefs';
@@ -24,10 +25,10 @@ interface Drawn {
 type Instead = NonNullable<Parameters<typeof startPayRent>[0]['instead']>;
 
 /** What a payment needs, with the pages and sheets that it leads to written down. Wants fake timers. */
-export const startPaymentRoad = async (person?: string) => {
+export const startPaymentRoad = async (person?: string, more: readonly AppEpic<SuiteState>[] = []) => {
   let answerOf: Instead = () => undefined;
   const app = await startPayRent({
-    epics: [...payRentEpics, ...checkoutEpics, ...protectionEpics],
+    epics: [...payRentEpics, ...checkoutEpics, ...protectionEpics, ...more],
     instead: (request) => answerOf(request),
     person,
   });
@@ -38,6 +39,7 @@ export const startPaymentRoad = async (person?: string) => {
     getCurrentRoute: () => pages.at(-1),
     getRootState: () => ({ routes: [] }),
     goBack: () => void pages.pop(),
+    navigate: open,
     resetRoot: ({ routes }: { routes: Page[] }) => open(routes.at(-1)?.name ?? ''),
   };
   setNavigationRef({ current: navigator } as never, 'VELTO');

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { LinearGradientView } from '@tavreno/common/ui/surfaces/LinearGradientView';
@@ -10,6 +9,7 @@ import { EL } from '../../insurance/insuranceEvents';
 import { INSURANCE_TYPE } from '../../insurance/insuranceTypes';
 import { PROTECTION_IMAGES } from '../../insurance/PROTECTION_IMAGES';
 import { trackEventAction } from '../../shared/trackEventAction';
+import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { EC } from '../rewardsEvents';
 import { useOnFocus } from '../useOnFocus';
 import { hideInPocApp } from './hideInPocApp';
@@ -23,19 +23,21 @@ const OFFER = {
   ctaText: 'Know More',
 } as const;
 
-const INSURANCE_PAGE = 'InsuranceLandingPage';
 const LABEL = { type: EL.CYBER_SAFE };
 const COLOURS = [COLORS.purple10, COLORS.black37];
 
 /** Offers the insurance against fraud. */
 export const CyberInsuranceHook = hideInPocApp(() => {
-  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const navigation = useSuiteNavigation();
   const dispatch = useDispatch();
   const track = (event: string): void => void dispatch(trackEventAction(EC.POC_REWARDS_PAGE, event, LABEL));
   useOnFocus(() => track(EA.INSURANCE_SEEN));
   const open = (): void => {
     track(EA.INSURANCE_CLICKED);
-    navigation.navigate(INSURANCE_PAGE, { type: INSURANCE_TYPE.CYBER_INSURANCE, from: 'REWARDS_VIEW' });
+    navigation.navigate('InsuranceLandingPage', {
+      type: INSURANCE_TYPE.CYBER_INSURANCE,
+      from: 'REWARDS_VIEW',
+    });
   };
   return (
     <LinearGradientView colors={COLOURS} end={{ x: 0.5, y: 1 }} start={{ x: -0.7, y: 1 }} style={styles.card}>

@@ -5,14 +5,20 @@ import { numberWithCommas } from '@tavreno/common/shared/format/numberWithCommas
 
 export const duruvoZivoStrings = {
   totalSaved: 'Total saved',
+  subscribeNow: 'Subscribe now',
   renew: 'Renew now',
   renewAdvance: 'Renew in advance',
 } as const;
 
 /** What the subscription's sheet is opened for. */
-export const TYPES = { onlySubscription: 'onlySubscription' } as const;
+export const TYPES = {
+  onlySubscription: 'onlySubscription',
+  /** With an earlier payment that is repeated. */
+  rentWithSubscription: 'rentWithSubscription',
+} as const;
 
 export const knowmore = 'Know more';
+export const knowMoreWithArrow = 'Know more →';
 export const remainingDiscount = 'Discount left';
 
 export const amountWithRupee = (amount: number): string => addRupeeSymbol(numberWithCommas(amount), false);

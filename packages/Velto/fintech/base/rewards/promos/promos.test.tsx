@@ -63,6 +63,12 @@ test.each<[string, SubscriptionDetails, string | undefined, string[]]>([
     ['ring', 'savings', 'Renew in advance'],
   ],
   ['one past it', { isNewAppSubscribedUser, ...expired }, HOME, ['savings', 'Renew now']],
+  [
+    'one past it who still counts as a subscriber',
+    { isNewAppSubscribedUser, ...held, ...expired },
+    HOME,
+    ['savings', 'Renew now'],
+  ],
   ['one without an end', { isNewAppSubscribedUser, ...held, endDate: null }, HOME, ['ring', 'savings']],
 ])('%s sees their own card', async (_who, details, source, marks) => {
   await open(<DuruvoZivoCard source={source} />, setFendlowSubscriptionData(details));

@@ -6,6 +6,7 @@ import {
   type ActionCreator,
   type On,
 } from '@tavreno/common/frame/state/createImmutableReducer';
+import { InsuranceActions } from '../../insurance/InsuranceActions';
 import { PocConfigActions as Actions, type ConfigGroups } from './PocConfigActions';
 
 type Fields = Readonly<Record<string, unknown>>;
@@ -65,8 +66,6 @@ const onFetched = (on: OnConfig, type: string, name: 'tp' | 'tpVendorOfferData')
   }));
 };
 
-const saveInsuranceConfigData = createAction<unknown>('SAVE_INSURANCE_CONFIG_DATA');
-
 /** What the back end's people can change without a new build of the app. */
 export const configData: Slice<ConfigDataState> = {
   reducer: createImmutableReducer(initialState, (on) => {
@@ -102,7 +101,7 @@ export const configData: Slice<ConfigDataState> = {
       errors: { configGroupData: error },
     }));
 
-    on(saveInsuranceConfigData, (state, data) => ({ ...state, insurance: { data } }));
+    on(InsuranceActions.saveInsuranceConfigData, (state, data) => ({ ...state, insurance: { data } }));
   }),
   stored: { key: 'configData', only: ['tp'], as: { tp: ({ data }) => ({ ...initialState.tp, data }) } },
   onSignOut: 'keep',

@@ -25,6 +25,7 @@ interface FaqAccordionItemProps {
   highlightStyle?: StyleProp<TextStyle>;
   showDivider?: boolean;
   darkMode?: boolean;
+  questionOpacity?: number;
 }
 
 /** A question. Its answer unfolds below it. */
@@ -37,6 +38,7 @@ export const FaqAccordionItem = ({
   highlightStyle,
   showDivider = true,
   darkMode = false,
+  questionOpacity = 1,
 }: FaqAccordionItemProps) => {
   const [isExpanded, setExpanded] = useState(searchWords !== '');
   const [searched, setSearched] = useState(searchWords);
@@ -65,7 +67,7 @@ export const FaqAccordionItem = ({
       >
         <HighlightedText
           highlightStyle={[styles.found, highlightStyle]}
-          style={[styles.question, isExpanded && styles.open, { color: text }]}
+          style={[styles.question, isExpanded && styles.open, { color: text, opacity: questionOpacity }]}
           text={question}
           wordsToHighlight={foundIn(question, searchWords)}
         />

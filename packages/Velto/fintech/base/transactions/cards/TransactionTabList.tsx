@@ -6,6 +6,8 @@ import { PagedListView } from '@tavreno/common/ui/lists/PagedListView';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import type { FiltersData } from '../filtersData';
+import { InsuranceHookHost } from '../hooks/CyberInsuranceMtpHook';
+import { getListHookTypeForNewMtp } from '../hooks/listHooks';
 import { MTPSelectors } from '../MTPSelectors';
 import { MTPStrings } from '../MTPStrings';
 import type { tabsData } from '../tabsData';
@@ -64,6 +66,9 @@ export const TransactionTabList = ({
       contentContainerStyle={styles.list}
       empty={<NothingFound />}
       failureText="Your payments didn’t load"
+      header={
+        list.items.length > 0 && <InsuranceHookHost style={styles.hook} type={getListHookTypeForNewMtp(id)} />
+      }
       idOf={idOfTransaction}
       list={list}
       onMore={() => dispatch(more(type))}
@@ -75,6 +80,7 @@ export const TransactionTabList = ({
 };
 
 const styles = StyleSheet.create({
+  hook: { marginTop: 0, marginHorizontal: 24, marginBottom: 16 },
   list: { flexGrow: 1, paddingTop: 16, paddingBottom: 32 },
   empty: { alignItems: 'center', gap: 12, marginTop: 50 },
   picture: { width: 93, height: 84 },

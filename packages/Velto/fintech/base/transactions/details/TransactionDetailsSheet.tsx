@@ -87,7 +87,8 @@ const DownloadReceiptsBanner = ({ data }: DetailProps) => {
 
 const TransactionDetailActions = ({ data }: DetailProps) => {
   const { orderType } = data.order;
-  if (orderType === orderTypes.CREDIT_PLUS_SUBSCRIPTION) return <SubscriptionCardActions data={data} />;
+  if (orderType === orderTypes.CREDIT_PLUS_SUBSCRIPTION)
+    return <SubscriptionCardActions closeDetails={hideModal} data={data} />;
   if (isProtection(orderType)) return <InsuranceCardActions closeDetails={hideModal} data={data} />;
   return <DownloadReceiptsBanner data={data} />;
 };

@@ -24,6 +24,8 @@ import type { SuiteRoutes } from '../../shared/SuiteRoutes';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { NothingFound } from '../cards/TransactionTabList';
 import { TransactionSheets } from '../history/TransactionSheets';
+import { InsuranceHookHost } from '../hooks/CyberInsuranceMtpHook';
+import { getListHookType } from '../hooks/listHooks';
 import { MTPStrings } from '../MTPStrings';
 import { dayOf } from '../parseTransactionsData';
 import { InsuranceCardActions } from '../policies/InsuranceCardActions';
@@ -153,6 +155,7 @@ export const TransactionHistoryScreen = ({ route }: TransactionHistoryProps) => 
             contentContainerStyle={styles.list}
             empty={<NothingFound />}
             failureText="Your orders didn’t load"
+            header={list.items.length > 0 && <InsuranceHookHost type={getListHookType(selectedFilter)} />}
             idOf={idOfTransaction}
             list={list}
             onMore={() => dispatch(more(LIST))}

@@ -1,4 +1,4 @@
-import { rentPayUrl } from '../../shared/rentPayUrl';
+import { rentPayUrl } from './rentPayUrl';
 
 const part = encodeURIComponent;
 

@@ -1,0 +1,13 @@
+import { isInsuranceEnabled } from '@tavreno/common/platform/buildConfig';
+import type { PocTabRow } from '../../payrent/home/PocTabRow';
+import { POCSelectors } from '../../payrent/state/POCSelectors';
+import { InsuranceLanding } from './InsuranceLanding';
+
+const InsuranceTab = () => <InsuranceLanding isTab />;
+
+/** For the home of who has paid rent before. */
+export const insuranceTab: PocTabRow = {
+  route: 'insuranceTab',
+  getComponent: () => InsuranceTab,
+  isShown: (state) => isInsuranceEnabled() && POCSelectors.getIsReturningUser(state),
+};

@@ -1,0 +1,117 @@
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { saveRemoteConfig } from '@tavreno/common/frame/state/abTesting';
+import { renderWith, settle, type Answer } from 'test-kit';
+import { startPayRent } from '../../payrent/testKit/startPayRent';
+import { transactionEpics } from '../../transactions/transactionEpics';
+import { InsuranceActions } from '../InsuranceActions';
+import { insuranceEpics } from '../insuranceEpics';
+import { InsuranceSelectors } from '../InsuranceSelectors';
+import { ClaimStepItem } from './ClaimStepItem';
+import { EditPersonalDetailsScreen } from './EditPersonalDetailsScreen';
+import { InsuranceQuickLinksScreen } from './InsuranceQuickLinksScreen';
+import { nextStepOf } from './policyActions';
+import { PolicyStatusBadge } from './PolicyStatusBadge';
+import { QUICK_LINKS } from './QUICK_LINKS';
+
+const DAY = 24 * 60 * 60 * 1000;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+const wait = async (): Promise<void> => {
+  await settle();
+  await act(() => jest.advanceTimersByTimeAsync(1500));
+  await settle();
+};
+
+const start = async (instead?: (url: string) => Answer | undefined) => {
+  const app = await startPayRent({
+    epics: [...insuranceEpics, ...transactionEpics],
+    instead: ({ url }) => instead?.(url),
+  });
+  await app.send(InsuranceActions.fetchInsuranceConfigData(), InsuranceActions.fetchInsurancePolicies());
+  const ordered = () =>
+    app.sent.filter(({ method, url }) => method === 'POST' && url.endsWith('insurance/orders')).length;
+  return { ...app, ordered, policies: () => InsuranceSelectors.gePoliciesData(app.getState()) };
+};
+
+test.each([
+  ['SUCCESS', 5, 'Expiring Soon'],
+  ['SUCCESS', 7, 'Active'],
+  ['SUCCESS', 0, 'Expired'],
+  ['SUCCESS', -3, 'Expired'],
+  ['SUCCESS', undefined, undefined],
+  ['PAYMENT_SUCCESSFUL', undefined, 'In Progress'],
+  ['PAYMENT_FAILED', 5, undefined],
+])('a policy in state %s that ends in %p days is %p', (status, days, text) => {
+  const policyEndDate = days === undefined ? undefined : Date.now() + days * DAY;
+  render(<PolicyStatusBadge policyEndDate={policyEndDate} status={status} />);
+  if (text) expect(screen.getByText(text)).toBeOnTheScreen();
+  else expect(screen.toJSON()).toBeNull();
+});
+
+test('the steps of a claim are numbered, and the last leads nowhere', () => {
+  render(
+    <>
+      <ClaimStepItem dataLength={2} index={0} item="Call us" />
+      <ClaimStepItem dataLength={2} index={1} item="Get the money" />
+    </>,
+  );
+  expect(screen.getAllByText(/./).map(({ props }) => String(props.children))).toEqual([
+    '1',
+    'Call us',
+    'Get the money',
+    '2',
+  ]);
+  expect(screen.getAllByTestId('claimPath')).toHaveLength(1);
+});
+
+test('each policy tells what there is to know about it', async () => {
+  const app = await start();
+  renderWith(app, InsuranceQuickLinksScreen);
+  await wait();
+  for (const [key, { title }] of Object.entries(QUICK_LINKS)) {
+    const [link] = screen.getAllByTestId(`policyLink_${key}`);
+    if (link) fireEvent.press(link);
+    await wait();
+    expect(screen.getByTestId(`quickLink_${key}`)).toHaveTextContent(new RegExp(`^${title}.+`));
+    fireEvent(screen.getByTestId(`quickLink_${key}`), 'accessibilityEscape');
+  }
+});
+
+test('a policy is renewed by itself once its holder has chosen for how long', async () => {
+  const app = await start();
+  app.dispatch(saveRemoteConfig({ insAutoRenewalEnabled: true }));
+  const policy = app
+    .policies()
+    .find((one) => one.order.orderType === 'CYBER_INSURANCE' && nextStepOf(one) === 'renew');
+  renderWith(app, InsuranceQuickLinksScreen);
+  await wait();
+  const card = screen.getByTestId(`policy_${policy?.order.orderId}`);
+  fireEvent.press(within(card).getByTestId('policyRenew'));
+  await wait();
+  fireEvent.press(screen.getByTestId('insurance_auto_renew'));
+  fireEvent.press(screen.getByTestId('renewal_option_6'));
+  expect(app.ordered()).toBe(0);
+  fireEvent.press(screen.getByTestId('renewal_confirm'));
+  await wait();
+  expect(app.ordered()).toBe(1);
+});
+
+test('a name that couldn’t be saved is still in its field', async () => {
+  let answer: Answer | undefined = { status: 500 };
+  const app = await start((url) => (url.includes('personal-details') ? answer : undefined));
+  const { orderId } = app.policies()[0]?.order ?? { orderId: 0 };
+  const { navigation } = renderWith(app, EditPersonalDetailsScreen as never, { orderId });
+  fireEvent.changeText(screen.getByDisplayValue('Priya Nair'), 'Asha Nair');
+  fireEvent.press(screen.getByTestId('insuredSave'));
+  await wait();
+  expect(screen.getByDisplayValue('Asha Nair')).toBeOnTheScreen();
+  answer = undefined;
+  fireEvent.press(screen.getByTestId('insuredSave'));
+  await wait();
+  expect(navigation.getCurrentRoute()?.name).toBe('before');
+  expect(InsuranceSelectors.getPolicy(orderId)(app.getState())?.order.userDto.fullName).toBe('Asha Nair');
+});

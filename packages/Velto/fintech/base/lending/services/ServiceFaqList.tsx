@@ -1,0 +1,45 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+import type { Label } from '@tavreno/common/frame/analytics/createTracker';
+import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
+import type { FaqItem } from '../../rewards/referral/ReferralV2Actions';
+import { trackEvent } from '../../shared/analytics';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { FaqAccordionItem } from '../../support/faq/FaqAccordionItem';
+import { VeltoFaqSelector } from '../../support/faq/VeltoFaqSelector';
+
+interface ServiceFaqListProps {
+  /** The questions about paying rent, without it. */
+  data?: readonly FaqItem[];
+  /** The category in analytics. */
+  source?: string;
+  eventLabel?: Label;
+  darkMode?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const ServiceFaqList = ({
+  data,
+  source = '',
+  eventLabel = EMPTY_STATE.OBJECT,
+  darkMode = false,
+  style,
+}: ServiceFaqListProps) => {
+  const rentPayFaqData = useSuiteSelector(VeltoFaqSelector.getPocFaqs);
+  const faqs = data ?? rentPayFaqData;
+  return (
+    <View style={style}>
+      {faqs.map((item, index) => (
+        <FaqAccordionItem
+          key={item.id ?? index}
+          darkMode={darkMode}
+          index={index}
+          item={item}
+          showDivider={index < faqs.length - 1}
+          trackEvent={(wasExpanded, label) =>
+            trackEvent(source, wasExpanded ? 'faq_collapsed' : 'faq_expanded', { ...eventLabel, ...label })
+          }
+        />
+      ))}
+    </View>
+  );
+};

@@ -1,0 +1,149 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { SERVICE_TYPE } from '../../../shared/constants/vocabulary';
+import { textOf } from '../../../shared/utilities/answerFields';
+import { PressArea } from '../../../ui/buttons/PressArea';
+import { KitImage } from '../../../ui/images/KitImage';
+import { BaseText } from '../../../ui/text/BaseText';
+import { RoleText } from '../../../ui/text/RoleText';
+import { COLORS } from '../../../ui/theme/COLORS';
+import { useRoles } from '../../../ui/theme/DarkLook';
+import { FONTS } from '../../../ui/theme/FONTS';
+import { isRent } from '../listingFields';
+import { getPriceConfig, getPriceToRender } from '../listingPrices';
+import { getFurnishingType, getPropertyArea, getPropertyTag, getStreetInfo } from '../listingTexts';
+import { getPropertyKey, type ListingHit } from '../parseListResponse';
+import { CARD_IMAGES } from './CARD_IMAGES';
+import { CardPictures } from './CardPictures';
+import { render3DTag, renderSeenTag, renderVerifiedTag } from './cardTags';
+import { RequestImageSlot } from './RequestImageSlot';
+
+export interface SeekerPropertyCardProps {
+  item: ListingHit;
+  /** Opens the page of the home. */
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  /** Shows pictures only: neither price nor address. */
+  isLockCard?: boolean;
+  /** What has become of the home, as "CONTACTED"; `source` is where the card stands. */
+  status?: string;
+  source?: string;
+  /** Over the picture, such as a heart to save the home. */
+  corner?: ReactNode;
+  /** Takes the place of the pictures of a home that has none. */
+  noPicture?: ReactNode;
+  /** Below what can be pressed: buttons of its own. */
+  actions?: ReactNode;
+  /** The foot, such as its seller. */
+  children?: ReactNode;
+  testID?: string;
+}
+
+/** "2 BHK Apartment", or the name of a project or a PG. */
+export const getPrimaryText = ({ title, name }: ListingHit): string => textOf(title) || textOf(name);
+
+export const getCardPrice = (item: ListingHit): string =>
+  getPriceConfig(item)?.displayValue ?? getPriceToRender(item);
+
+const factsOf = (item: ListingHit): readonly string[] => {
+  if (isRent(item)) return [getPropertyArea(item), getFurnishingType(item), getPropertyTag(item)];
+  if (item.roomTypes.length) return item.roomTypes;
+  return [getPropertyArea(item), item.formatted_per_sqft_rate, getPropertyTag(item)];
+};
+
+/** A home in a list: its pictures, its price, where it is and what it offers. */
+export const SeekerPropertyCard = ({
+  item,
+  onPress,
+  style,
+  isLockCard = false,
+  status = '',
+  source = 'list',
+  corner,
+  noPicture,
+  actions,
+  children,
+  testID,
+}: SeekerPropertyCardProps) => {
+  const { card } = useRoles();
+  const { type, has_offer: hasOffer, offer_text: offer } = item;
+  const gallery = item.gallery_images.map(({ src }) => src).filter(Boolean);
+  const pictures = gallery.length ? gallery : [item.coverImageUrl].filter(Boolean);
+  const facts = factsOf(item).filter(Boolean).join(' · ');
+  const address = getStreetInfo(item, isRent(item) ? SERVICE_TYPE.RENT_LC : type);
+
+  const renderDetails = () => (
+    <View style={styles.details}>
+      {hasOffer === true && textOf(offer) !== '' && (
+        <BaseText look={styles.offer} numberOfLines={1}>
+          {textOf(offer)}
+        </BaseText>
+      )}
+      <RoleText kind="heading" style={styles.price}>
+        {getCardPrice(item)}
+      </RoleText>
+      <RoleText numberOfLines={1} style={styles.primary}>
+        {getPrimaryText(item)}
+      </RoleText>
+      {address !== '' && (
+        <RoleText numberOfLines={1} tone="quiet">
+          {address}
+        </RoleText>
+      )}
+      {facts !== '' && (
+        <RoleText kind="note" numberOfLines={2} tone="quiet">
+          {facts}
+        </RoleText>
+      )}
+    </View>
+  );
+
+  return (
+    <View style={[styles.card, { backgroundColor: card }, style]} testID={testID}>
+      {isLockCard && <KitImage resizeMode="cover" source={CARD_IMAGES.propertyCard} style={styles.ground} />}
+      {!pictures.length && noPicture}
+      <PressArea activeOpacity={1} onPress={onPress} testID={testID && `${testID}Open`}>
+        {pictures.length > 0 && (
+          // A list gives the place of a card to another home, which begins with its own first picture.
+          <CardPictures
+            key={getPropertyKey(type, item.id, item.isProjectListing, item.projectListingId)}
+            pictures={pictures}
+          />
+        )}
+        {!pictures.length && !noPicture && <RequestImageSlot />}
+        {!isLockCard && renderDetails()}
+        {children}
+      </PressArea>
+      <View style={styles.tags}>
+        {renderSeenTag(true, source, status)}
+        {renderVerifiedTag(item.is_verified === true)}
+        {item.hasVirtualTour && render3DTag()}
+      </View>
+      {corner && <View style={styles.corner}>{corner}</View>}
+      {actions}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 10, overflow: 'hidden' },
+  ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
+  details: { gap: 2, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 4 },
+  offer: {
+    alignSelf: 'flex-start',
+    marginBottom: 6,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 4,
+    overflow: 'hidden',
+    backgroundColor: COLORS.purple3,
+    fontFamily: FONTS.appFontMedium,
+    fontSize: 12,
+    lineHeight: 16,
+    color: COLORS.purple,
+  },
+  price: { fontSize: 18, lineHeight: 24 },
+  primary: { fontFamily: FONTS.appFontMedium },
+  tags: { position: 'absolute', top: 10, left: 10, flexDirection: 'row', gap: 6, pointerEvents: 'none' },
+  corner: { position: 'absolute', top: 8, right: 8 },
+});
