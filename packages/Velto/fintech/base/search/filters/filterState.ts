@@ -6,7 +6,7 @@ import { getServiceName } from '@tavreno/common/domain/search/getServiceName';
 import { serializeFilterParams } from '@tavreno/common/domain/search/serializeFilterParams';
 import type { PagedLists } from '@tavreno/common/frame/network/createPagedList';
 import type { CommonState } from '@tavreno/common/frame/state/common/commonSlice';
-import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { PROPERTY_TYPE, SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { filtersOf, serviceOfPage, type FilterParamsState } from './filterParams';
 import { getServiceUrlTable } from './searchUrls';
 
@@ -41,13 +41,21 @@ export const serviceSearched = (
   };
 };
 
+/** Commercial homes to buy and to rent share one address: the type tells them apart. */
+const typeOf = ({ name, isCommercial }: SearchedService, { type }: FilterParams): FilterParams['type'] => {
+  if (!isCommercial || type) return type;
+  return name === SERVICE_TYPE.RENT_LC
+    ? PROPERTY_TYPE.COMMERCIAL_RENT_LC
+    : PROPERTY_TYPE.COMMERCIAL_RESALE_LC;
+};
+
 /** Where the homes of a search are. */
 export const searchAddress = (
   { service, filters }: Omit<SerpQuestion, 'serpId'>,
   { abTesting }: Pick<FilterState, 'abTesting'>,
 ): string =>
   getSearchAddress(
-    serializeFilterParams(filters),
+    serializeFilterParams({ ...filters, type: typeOf(service, filters) }),
     getServiceUrlTable(service),
     getServiceName(service.name, service.isFlatmates) ?? SERVICE_TYPE.BUY_LC,
     'homes',

@@ -1,8 +1,19 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
+import type { Answering } from '@tavreno/common/shared/utilities/createPromiseDispatch';
+import type { BulkIds } from '../places/bulkHomes';
 
 // What the seeker's screens tell the rest of the app. Their searches and places have actions of their own.
 
-export const bulkDedicatedFetch = createAction<object>('FETCH_BULK_DEDICATED_DATA');
+/** Homes by their ids. It answers with them; from a link it leads to their page, too. */
+export const bulkDedicatedFetch = createAction<
+  BulkIds & {
+    pageType?: string;
+    serviceName?: string;
+    fromDeepLink?: boolean;
+    redirectAfterFetch?: boolean;
+  } & Partial<Answering<readonly ListingHit[]>>
+>('FETCH_BULK_DEDICATED_DATA');
 export const getUserDetails = createAction<object | undefined>('INIT_USER_DETAILS');
 export const initFetchAdData = createAction<object | undefined>('INIT_FETCH_AD_DATA');
 export const setFailingAnalyticsEvent = createAction<object>('ANALYTICS_FAILING_EVENTS');

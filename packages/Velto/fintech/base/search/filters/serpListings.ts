@@ -28,7 +28,8 @@ const keysOf = (answer: unknown, { name, isCommercial }: SerpQuestion['service']
   return Object.fromEntries(names.map((key) => [key, told[key] ?? null]));
 };
 
-const isStillAsked = (asked: FilterParams, now: FilterParams): boolean => {
+/** Whether two searches ask the same, whatever page of answers they are on. */
+export const isStillAsked = (asked: FilterParams, now: FilterParams): boolean => {
   const [one, other] = [asked, now].map((filters) =>
     serializeFilterParams({ ...filters, secondaryKeys: undefined }, true),
   );

@@ -12,6 +12,9 @@ type Records = readonly AnswerFields[];
 interface HomeKey {
   type: string;
   id: Id;
+  /** A listing within a project has an entry of its own. */
+  isProjectListing?: boolean;
+  projectListingId?: Id;
 }
 type HomeDetails = HomeKey & { [field: string]: unknown };
 
@@ -69,10 +72,10 @@ const cleaned = (told: unknown): Records => {
 
 const change = (
   state: DedicatedState,
-  { type, id }: HomeKey,
+  { type, id, isProjectListing, projectListingId }: HomeKey,
   told: Partial<DedicatedEntry>,
 ): DedicatedState => {
-  const key = getPropertyKey(type, id);
+  const key = getPropertyKey(type, id, isProjectListing, projectListingId);
   return { ...state, [key]: { ...state[key], ...told } };
 };
 

@@ -1,5 +1,6 @@
 import { initFetchFavourites } from '@tavreno/common/domain/accounts/accountActions';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
+import type { Asked } from '@tavreno/common/frame/network/requestStatus';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { PROPERTY_TYPE, SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import {
@@ -13,6 +14,8 @@ import {
 
 export interface FavouritesDetailsState {
   fetching: boolean;
+  /** How the last request for them stands. */
+  status: Asked['status'];
   data: readonly SavedProperty[];
   page: object | undefined;
   lastSavedProperty: Readonly<Record<string, unknown>>;
@@ -20,6 +23,7 @@ export interface FavouritesDetailsState {
 
 const initialState: FavouritesDetailsState = {
   fetching: false,
+  status: 'init',
   data: [],
   page: undefined,
   lastSavedProperty: {},
@@ -30,9 +34,15 @@ const KINDS_TO_BUY: readonly string[] = [PROPERTY_TYPE.RESALE_LC, PROPERTY_TYPE.
 /** The saved homes, as their page shows them. */
 export const favouritesDetails: Slice<FavouritesDetailsState> = {
   reducer: createImmutableReducer<FavouritesDetailsState>(initialState, (on) => {
-    on(initFetchFavourites, (state) => ({ ...state, fetching: true }));
-    on(fetchedFavourites, (state, { data, page }) => ({ ...state, data, page, fetching: false }));
-    on.failed(fetchedFavourites, (state) => ({ ...state, fetching: false }));
+    on(initFetchFavourites, (state) => ({ ...state, fetching: true, status: 'pending' }));
+    on(fetchedFavourites, (state, { data, page }) => ({
+      ...state,
+      data,
+      page,
+      fetching: false,
+      status: 'success',
+    }));
+    on.failed(fetchedFavourites, (state) => ({ ...state, fetching: false, status: 'error' }));
     on(removeFromFavouritesDetails, (state, { type, id, isProjectListing, projectListingId }) => ({
       ...state,
       data: state.data.filter((home) =>

@@ -1,16 +1,15 @@
-import { filter, forkJoin, map, mergeMap, of, pairwise, type Observable } from 'rxjs';
+import { filter, map, mergeMap, pairwise } from 'rxjs';
 import { fetchUserFavourites, initFetchFavourites } from '@tavreno/common/domain/accounts/accountActions';
-import { parseListResponse, type ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
+import type { ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
 import { AGAIN } from '@tavreno/common/domain/places/placeUrls';
 import { getServiceUrl } from '@tavreno/common/frame/network/serviceHosts';
 import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
-import { fieldsOf, recordsOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { REHYDRATE } from 'redux-persist';
 import { getIsLoggedIn, getLoginAuthToken, getUserUuid } from '../../shared/selectors/UserSelectors';
 import { requestEpic } from '@tavreno/common/frame/network/requestEpic';
 import type { PlacesState } from './PlacesState';
-import { BUY_SEARCH_URLS, RENT_SEARCH_URLS } from '../filters/searchUrls';
+import { askForHomes } from './bulkHomes';
 import { latestFirst, savedHere, savedIdsOf } from './favourites';
 import {
   addToShortlist,
@@ -58,33 +57,22 @@ const uploadShortlist = requestEpic.withTypes<PlacesState>()({
   failed: (_error, action, state) => fetchAfter(action, state),
 });
 
-const LISTINGS = {
-  flat_ids: ['resale', 'project', 'projectListingIds'],
-  rent_ids: ['rent'],
-} as const;
-
 /** The details of all saved homes, whoever asks and however much of them: a shortlist is short. */
 const fetchSavedHomes = requestEpic.withTypes<PlacesState>()({
   on: initFetchFavourites,
   overlap: 'latest',
   retry: AGAIN,
-  request: (_action, { favourites }, { ajax }) => {
-    const ask = (key: keyof typeof LISTINGS, url: string): Observable<AnswerFields[]> => {
-      const ids = LISTINGS[key].flatMap((kind) =>
-        latestFirst(favourites[kind]).map((id) => `${id}_${kind === 'projectListingIds' ? 'project' : kind}`),
-      );
-      if (!ids.length) return of([]);
-      const query = `?${key}=${ids.map(encodeURIComponent).join(',')}`;
-      return ajax
-        .get(url + query)
-        .pipe(map(({ response }) => recordsOf(fieldsOf(response).data).filter(({ id }) => id != null)));
-    };
-    return forkJoin([
-      ask('flat_ids', BUY_SEARCH_URLS.fetchFavourites),
-      ask('rent_ids', RENT_SEARCH_URLS.fetchFavourites),
-    ]).pipe(map((homes) => ({ response: homes.flat() })));
-  },
-  done: (homes) => fetchedFavourites({ data: parseListResponse({ hits: homes }).hits.map(savedPropertyOf) }),
+  request: (_action, { favourites }, { ajax }) =>
+    askForHomes(
+      {
+        rent: latestFirst(favourites.rent),
+        resale: latestFirst(favourites.resale),
+        project: latestFirst(favourites.project),
+        projectListingIds: latestFirst(favourites.projectListingIds),
+      },
+      ajax,
+    ),
+  done: (homes) => fetchedFavourites({ data: homes.map(savedPropertyOf) }),
   failed: (error) => ({ type: fetchedFavourites.type, payload: error, error: true }),
 });
 

@@ -11,7 +11,12 @@ export const Astric = () => (
 );
 
 export const renderTitle = (text: string, isDark = false) => (
-  <SimpleText accessibilityRole="header" style={isDark ? styles.dark : styles.light} type={textTypes.large}>
+  <SimpleText
+    accessibilityRole="header"
+    fontType="medium"
+    style={isDark ? styles.dark : styles.light}
+    type={textTypes.large}
+  >
     {text}
   </SimpleText>
 );
@@ -20,6 +25,7 @@ export const rendertMandatoryTitle = (text: string, invalid: boolean, isDark = f
   <View style={styles.row}>
     <SimpleText
       accessibilityRole="header"
+      fontType="medium"
       style={isDark ? styles.dark : invalid ? styles.invalid : styles.light}
       type={textTypes.large}
     >

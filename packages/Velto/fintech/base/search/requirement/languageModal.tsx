@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
-import { hideModal, showModal } from '../../../shared/modalBox';
+import { hideModal, showModal } from '../../shared/modalBox';
 import { requirementGatheringConfig, type Language } from './requirementGatheringConfig';
 
 const { SELECTED_LANGUAGE, SOMETHING_WENT_WRONG } = requirementGatheringConfig.stringConstants;
@@ -44,7 +44,14 @@ export const languageModal = (
 };
 
 const styles = StyleSheet.create({
-  box: { flexShrink: 1, paddingBottom: 24 },
+  box: {
+    flexShrink: 1,
+    paddingTop: 16,
+    paddingBottom: 24,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: COLORS.white,
+  },
   title: { paddingHorizontal: 24, paddingVertical: 16 },
   row: {
     minHeight: 48,

@@ -9,6 +9,29 @@ export interface PreferredTime {
   endTime: string | null;
 }
 
+/** How somebody wants to be called. */
+export interface RmPreferences {
+  /** 1 is Monday. */
+  preferredDays: readonly number[];
+  preferredTimes: readonly PreferredTime[];
+  /** 0 before there is a choice. */
+  language: number;
+  /** Called when nobody answers the first. */
+  alternateNumber: string;
+  /** Of the plan that it belongs to. */
+  orderId: string;
+  userId: string;
+}
+
+const NOTHING_SAID: RmPreferences = {
+  preferredDays: [],
+  preferredTimes: [],
+  language: 0,
+  alternateNumber: '',
+  orderId: '',
+  userId: '',
+};
+
 /** The tile that opens all languages. */
 const OTHER_CTA_ID = -1;
 
@@ -20,6 +43,7 @@ const slot = (key: number, label: string, sublabel: string, startTime: string, e
 });
 
 export const requirementGatheringConfig = {
+  initialState: NOTHING_SAID,
   stringConstants: {
     LEAVING_SOON: 'Leaving so soon?',
     SHARE_YOUR_REQUIREMENT: 'Share your requirement, so that we can find the right homes for you',
@@ -29,6 +53,7 @@ export const requirementGatheringConfig = {
     SOMETHING_WENT_WRONG: 'Something went wrong',
     PREFERRED_LANGUAGE: 'Preferred language',
     PREFERRED_TIME: 'Preferred time for a call',
+    PREFERRED_DAYS: 'Preferred days',
     SELECTED_LANGUAGE: 'Select a language',
     OTHER_LANGUAGE: 'Other language',
     SHOW_ADVANCED_FILTERS: 'Show advanced filters',
@@ -45,6 +70,7 @@ export const requirementGatheringConfig = {
       { id: 5, displayName: 'Tamil' },
       { id: OTHER_CTA_ID, displayName: 'Other' },
     ] satisfies Language[],
+    day: ['Mon', 'Tue', 'Wed', 'Thu', 'Fri', 'Sat', 'Sun'].map((label, index) => ({ key: index + 1, label })),
     time: [
       slot(1, 'Morning', '9 am - 12 pm', '09:00', '12:00'),
       slot(2, 'Afternoon', '12 pm - 4 pm', '12:00', '16:00'),

@@ -1,0 +1,3 @@
+import { suggestedProperties } from './suggestedProperties';
+
+export const propertySlices = { suggestedProperties };

@@ -1,0 +1,228 @@
+import { getPropertyKey, type ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
+import { isPlotSearch } from '@tavreno/common/domain/search/filters/filterSets';
+import { InlineFilterCard } from '@tavreno/common/domain/search/filters/InlineFilterCard';
+import { InlineFilters } from '@tavreno/common/domain/search/filters/InlineFilters';
+import { inlineFiltersOf } from '@tavreno/common/domain/search/filters/filterRows';
+
+import { backPress } from '@tavreno/common/frame/navigation/backPress';
+import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
+import { SearchBox } from '@tavreno/common/ui/fields/SearchBox';
+import { HeaderBackButton } from '@tavreno/common/ui/images/HeaderBackButton';
+import { PagedListView } from '@tavreno/common/ui/lists/PagedListView';
+import { Notice } from '@tavreno/common/ui/notices/Notice';
+import { Screen } from '@tavreno/common/ui/screens/Screen';
+import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { COLORS } from '@tavreno/common/ui/theme/COLORS';
+import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
+import Heart from 'lucide-react-native/icons/heart';
+import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
+import { undoLastFilter } from '../filters/filterActions';
+import { EXTRA_CONFIG_KEYS, extrasConfig } from '../filters/searchConfig';
+import { serpLists } from '../filters/serpListings';
+import { useApplyFilters } from '../filters/useApplyFilters';
+import { PopularPlacesCard } from './PopularPlacesCard';
+import { ResultCard } from './ResultCard';
+import type { ResultsRoutes } from './resultsRoutes';
+import { placesText, SearchScope } from './SearchScope';
+import { useResults } from './useResults';
+import { useResultsOnTop } from './useResultsOnTop';
+import { useTypedSearch } from './useTypedSearch';
+import { VerifiedSwitch } from './VerifiedSwitch';
+
+const FIRST_PAGE = 1;
+
+const idOf = ({ type, id, isProjectListing, projectListingId }: ListingHit): string =>
+  getPropertyKey(type, id, isProjectListing, projectListingId);
+
+const countText = (total: number | undefined): string =>
+  total === undefined ? '' : `${total.toLocaleString('en-IN')} ${total === 1 ? 'home' : 'homes'}`;
+
+/** The homes that a search finds. */
+export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes['searchResults'] } }) => {
+  const { serpId = FIRST_PAGE } = route.params ?? {};
+  const dispatch = useDispatch();
+  const navigation = useSuiteNavigation();
+  const { page: ground } = useRoles();
+  const { filters, service, list, canUndo } = useResults(serpId);
+  const applyFilters = useApplyFilters();
+  const openOnTop = useResultsOnTop();
+  const typed = useTypedSearch(filters.city_uuid);
+  const isOnTop = serpId !== FIRST_PAGE;
+  const key = String(serpId);
+  const canBeVerified = !service.isFlatmates && !service.isCommercial && service.name !== SERVICE_TYPE.PG_LC;
+
+  const open = (item: ListingHit, index: number): void => {
+    const { id, type, isProjectListing, projectListingId, isComm } = item;
+    navigation.navigate('dedicated', {
+      id,
+      type,
+      item,
+      isProjectListing,
+      projectListingId,
+      isComm: Boolean(isComm),
+      serpId,
+      source: 'serp',
+      analyticsData: { source: 'serp', listing_index: index },
+    });
+  };
+
+  const renderExtra = (kind: string): ReactNode => {
+    if (kind === EXTRA_CONFIG_KEYS.LOCALITY_FILTER)
+      return (
+        !isOnTop && (
+          <PopularPlacesCard
+            key={kind}
+            filters={filters}
+            onPick={(place) => openOnTop({ base: [place] }, serpId)}
+          />
+        )
+      );
+    return (
+      kind === EXTRA_CONFIG_KEYS.INLINE_FILTERS && (
+        <InlineFilterCard key={kind} filters={filters} onChange={applyFilters} />
+      )
+    );
+  };
+
+  const renderHeader = () => (
+    <View style={styles.header}>
+      <View style={styles.bar}>
+        <HeaderBackButton color={COLORS.black2} onPress={() => backPress(navigation)} />
+        {isOnTop ? (
+          <RoleText kind="heading" numberOfLines={1} style={styles.middle}>
+            {placesText(filters) || 'Homes'}
+          </RoleText>
+        ) : (
+          <View style={styles.middle}>
+            <SearchBox
+              name="Search in your words"
+              onChangeText={typed.onChangeText}
+              onSubmit={typed.submit}
+              placeholder="2 BHK under 80 L"
+              testID="typedSearch"
+              value={typed.text}
+            />
+          </View>
+        )}
+        <PressArea
+          accessibilityLabel="Saved homes"
+          hitSlop={12}
+          onPress={() => navigation.navigate('savedHomes')}
+          testID="resultsSaved"
+        >
+          <Heart color={COLORS.black2} size={24} />
+        </PressArea>
+      </View>
+      {!isOnTop && <SearchScope filters={filters} />}
+      <View style={styles.filters}>
+        <PressArea
+          accessibilityLabel="All filters"
+          onPress={() => navigation.navigate('FILTER_SCREEN')}
+          style={styles.allFilters}
+          testID="resultsFilters"
+        >
+          <SlidersHorizontal color={COLORS.purple} size={18} />
+        </PressArea>
+        <View style={styles.chips}>
+          <InlineFilters
+            chips={['sort_key', ...inlineFiltersOf(filters)]}
+            filters={filters}
+            onChange={applyFilters}
+          />
+        </View>
+      </View>
+    </View>
+  );
+
+  const renderTop = () => (
+    <View style={styles.top}>
+      <RoleText kind="heading" style={styles.count}>
+        {list.state !== 'loading' && countText(list.total)}
+      </RoleText>
+      {canBeVerified && !isPlotSearch(filters) && (
+        <VerifiedSwitch
+          onChange={(isVerified) => applyFilters({ ...filters, is_verified: isVerified })}
+          switchOn={Boolean(filters.is_verified)}
+        />
+      )}
+    </View>
+  );
+
+  const empty = canUndo ? (
+    <Notice
+      buttonTitle="Undo the last filter"
+      onPress={() => dispatch(undoLastFilter({ serpId }))}
+      text="Nothing fits all of your filters."
+      title="No homes found"
+    />
+  ) : (
+    <Notice text="Try another place, or fewer filters." title="No homes found" />
+  );
+
+  const renderList = () => (
+    <PagedListView
+      contentContainerStyle={styles.list}
+      empty={empty}
+      failureText="The homes didn’t load"
+      header={renderTop()}
+      idOf={idOf}
+      list={list as typeof list & { filter: undefined }}
+      onMore={() => dispatch(serpLists.actions.more(key))}
+      onTryAgain={() => dispatch(serpLists.actions.tryAgain(key))}
+      renderItem={(item, index) => (
+        <View style={styles.rows}>
+          {(extrasConfig[index] ?? []).map(renderExtra)}
+          <ResultCard item={item} onOpen={() => open(item, index)} />
+        </View>
+      )}
+      testID="searchResults"
+    />
+  );
+
+  return (
+    <Screen
+      contentStyle={{ backgroundColor: ground }}
+      header={renderHeader()}
+      scroll={false}
+      testID="searchResultsScreen"
+    >
+      {filters.city_uuid ? (
+        renderList()
+      ) : (
+        <Notice
+          buttonTitle="Choose a city"
+          onPress={() => navigation.navigate('citySelect', { source: 'searchResults' })}
+          text="Tell us your city to see its homes."
+          title="Where are you looking?"
+        />
+      )}
+    </Screen>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { gap: 6, paddingBottom: 10, backgroundColor: COLORS.white },
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 8, paddingRight: 16 },
+  middle: { flex: 1 },
+  filters: { flexDirection: 'row', alignItems: 'center' },
+  allFilters: {
+    width: 40,
+    height: 34,
+    marginLeft: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 17,
+    borderColor: COLORS.purple,
+  },
+  chips: { flex: 1 },
+  top: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 32 },
+  count: { flexGrow: 1 },
+  list: { gap: 12, padding: 12 },
+  rows: { gap: 12 },
+});
