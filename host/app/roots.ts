@@ -1,5 +1,6 @@
 import { BUNDLE_KEYS, type BundleKey } from '../../packages/common/frame/start/BundleInfo';
 import { BUNDLES, type BundleName } from '../../tools/bundle/bundles';
+import { PLAN_ORDER, PROPERTY_ORDER } from './hostOrders';
 
 export interface Root {
   name: string;
@@ -47,6 +48,15 @@ export const PRESETS: Record<string, Record<string, object>> = {
     'My requirement': { initialRouteName: 'REQUIRMENT_GATHERING_1_SCREEN' },
     Insurance: { initialRouteName: 'INSURANCE_PAGE' },
     'Ask for a home loan': { initialRouteName: 'HOME_LOANS' },
+    'Order the premium plan': {
+      initialRouteName: 'TP_NATIVE_ORDER',
+      tpOrderData: JSON.stringify(PLAN_ORDER),
+    },
+    'Order the details of one home': {
+      initialRouteName: 'TP_NATIVE_ORDER',
+      tpOrderData: JSON.stringify(PROPERTY_ORDER),
+    },
+    'My premium plan': { initialRouteName: 'TAVRENO_PREMIUM' },
     'Profile of a payer': { initialRouteName: 'PROFILE_TAB' },
     'Log in, to post a home': { initialRouteName: 'LOGIN_GATEWAY', showSignUpDetails: true },
     'Log in with a known number': { initialRouteName: 'LOGIN_OTP_VIEW', phoneNumber: '9000000001' },

@@ -3,6 +3,7 @@
 import { mkdir, readdir, writeFile } from 'node:fs/promises';
 import path from 'node:path';
 import { chromium, type Browser } from 'playwright-core';
+import { shippedBundleNames } from '../../tools/bundle/bundles';
 import { startDevBundler, type DevBundler } from '../../tools/bundle/devBundler';
 import { createBackend } from '../backend/createBackend';
 import { startServer } from '../server';
@@ -79,7 +80,8 @@ const main = async (): Promise<void> => {
 
   await mkdir(PICTURES, { recursive: true });
   const bundler = await startDevBundler({ dev: false, watch: false });
-  await bundler.code('common');
+  // Building them isn't the journeys' time.
+  for (const name of shippedBundleNames) await bundler.code(name);
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || '/usr/bin/chromium' });
   const results: boolean[] = [];
   const worker = async (): Promise<void> => {

@@ -22,7 +22,7 @@ import { ContactDone } from './ContactDone';
 import type { ContactQuestion } from './contactSeller';
 import { ContactSummary } from './ContactSummary';
 import { parseCrfData } from './crfRecord';
-import { getSavedSellers } from './flatState';
+import { getSavedSellers, isPropertyStateContacted } from './flatState';
 
 export interface Typed {
   name: string;
@@ -56,7 +56,6 @@ export const ContactForm = ({ question, typed, setTyped, close }: ContactFormPro
   const { home, source } = question;
   const dispatch = useSuiteDispatch();
   const key = homeKeyOf(home);
-  const known = useSuiteSelector(({ flatState }) => getSavedSellers(flatState, key.id, key.projectListingId));
   const isLoggedIn = useSuiteSelector(getIsLoggedIn);
   const userName = useSuiteSelector(getUserName) ?? '';
   const userPhone = useSuiteSelector(getUserPhoneNos);
@@ -66,14 +65,20 @@ export const ContactForm = ({ question, typed, setTyped, close }: ContactFormPro
   const [isBusy, setBusy] = useState(false);
   const [failure, setFailure] = useState<string>();
   const [configIds, setConfigIds] = useState<readonly (string | number)[]>([]);
-  /** Whoever had the number before isn't asked again. */
-  const [earlier] = useState(known);
+  const flatState = useSuiteSelector((state) => state.flatState);
+  /** Whoever did so before isn't asked again. */
+  const [earlier] = useState(
+    isPropertyStateContacted(flatState, key.id, key.projectListingId)
+      ? getSavedSellers(flatState, key.id, key.projectListingId)
+      : undefined,
+  );
   const [answer, setAnswer] = useState<readonly ContactedSeller[]>();
 
   const record = parseCrfData(home);
-  if (answer || earlier.length)
+  const sellers = answer ?? earlier;
+  if (sellers)
     return (
-      <ContactDone close={close} home={home} isNew={answer !== undefined} sellers={answer ?? earlier}>
+      <ContactDone close={close} home={home} isNew={answer !== undefined} sellers={sellers}>
         <ContactSummary home={home} record={record} />
       </ContactDone>
     );
@@ -90,7 +95,7 @@ export const ContactForm = ({ question, typed, setTyped, close }: ContactFormPro
     setBusy(true);
     setFailure(undefined);
     try {
-      const sellers = await createPromiseDispatch(submitLead, dispatch, {
+      const told = await createPromiseDispatch(submitLead, dispatch, {
         home: key,
         name: asksName ? typed.name.trim() : userName,
         phone: asksPhone ? typed.phone : userPhone,
@@ -100,8 +105,7 @@ export const ContactForm = ({ question, typed, setTyped, close }: ContactFormPro
         source,
       });
       dispatch(trackCrfFilledEvent(getCrfAnalyticsLabel(home, { source }), getPropertyData(home)));
-      setAnswer(sellers);
-      setTyped(() => NOTHING_TYPED);
+      setAnswer(told);
     } catch (error) {
       setFailure(failureText(error));
     }

@@ -14,6 +14,8 @@ import { useSheet } from '@tavreno/common/ui/sheets/useSheet';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { getHeight } from '@tavreno/common/ui/theme/dimensions';
+import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { ContactForm, NOTHING_TYPED } from './ContactForm';
 import type { ContactQuestion } from './contactSeller';
 
@@ -27,8 +29,15 @@ export const ContactSheet = () => {
   const [{ question, count }, setOpened] = useState<{ question?: ContactQuestion; count: number }>({
     count: 0,
   });
-  /** Lives longer than the form: who closes it after a failure finds it as it was. */
+  /** Lives longer than the form: a guest who opens it again finds it as it was. */
   const [typed, setTyped] = useState(NOTHING_TYPED);
+  const isLoggedIn = useSuiteSelector(getIsLoggedIn);
+  const [wasLoggedIn, setWasLoggedIn] = useState(isLoggedIn);
+  if (isLoggedIn !== wasLoggedIn) {
+    // The next guest is somebody else.
+    setWasLoggedIn(isLoggedIn);
+    setTyped(NOTHING_TYPED);
+  }
   const sheet = useSheet();
   const { open, close, isOpen } = sheet;
 

@@ -167,7 +167,7 @@ const fetchTrendingProjects = request({
 
 const readTypedSearch = createTextSearchEpics<FilterState>({
   getUrls: getServiceUrlTable,
-  getServiceName: ({ common }) => common.service.name ?? '',
+  getServiceName: (state) => serviceSearched(state).name ?? '',
 });
 
 export const filterEpics: readonly FilterEpic[] = [

@@ -12,6 +12,7 @@ import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { getLocationCoordinates } from '../contact/crfRecord';
 import { getLocalityNeighbourhood } from './propertyActions';
+import type { PropertyParams } from './propertyRoutes';
 
 const distanceText = (metres: number): string =>
   metres < 1000 ? `${Math.round(metres / 10) * 10} m` : `${(metres / 1000).toFixed(1)} km`;
@@ -20,7 +21,7 @@ const addressOf = (home: Listing): string =>
   home.type === SERVICE_TYPE.PG_LC ? getPGAddress(home) : getStreetInfo(home, wordOf(home.type));
 
 /** Where a home is, and what is near it. */
-export const PropertyPlace = ({ home }: { home: Listing }) => {
+export const PropertyPlace = ({ home, params }: { home: Listing; params: PropertyParams }) => {
   const dispatch = useDispatch();
   const { accent } = useRoles();
   const { latitude, longitude } = getLocationCoordinates(home);
@@ -28,10 +29,10 @@ export const PropertyPlace = ({ home }: { home: Listing }) => {
   const near = recordsIn(home.nbhData);
 
   const ask = useEffectEvent(() => {
-    if (!home.nbhData)
-      dispatch(
-        getLocalityNeighbourhood({ type: wordOf(home.type), id: wordOf(home.id), latitude, longitude }),
-      );
+    if (home.nbhData) return;
+    const { type, id, isProjectListing, projectListingId } = params;
+    const question = { type, id, isProjectListing, projectListingId, latitude, longitude };
+    dispatch(getLocalityNeighbourhood(question));
   });
   const isPlaced = latitude != null && longitude != null;
   useEffect(() => {

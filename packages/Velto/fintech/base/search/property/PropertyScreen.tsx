@@ -114,7 +114,7 @@ const PropertyPage = ({ params }: { params: PropertyParams }) => {
         />
       )}
       <PropertyFacts home={home} isLoading={state === 'partly'} />
-      <PropertyPlace home={home} />
+      <PropertyPlace home={home} params={params} />
       <PropertySellers home={home} isLoading={state !== 'here'} />
       {state === 'here' && (
         <Section name="More homes" renderFailure={() => null} waitsWithHeight={300}>

@@ -21,9 +21,9 @@ export const fetchDedicated = createAction<DetailsQuestion & Partial<Answering<L
   'INIT_FETCH_DEDICATED',
 );
 
-export const getLocalityNeighbourhood = createAction<HomeKey & { latitude: unknown; longitude: unknown }>(
-  'FETCH_NEIGHBOURHOOD',
-);
+export const getLocalityNeighbourhood = createAction<
+  DetailsQuestion & { latitude: unknown; longitude: unknown }
+>('FETCH_NEIGHBOURHOOD');
 
 /** Homes like one that somebody looks at. */
 export const fetchSimilarProperties = createAction<

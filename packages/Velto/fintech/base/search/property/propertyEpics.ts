@@ -84,8 +84,14 @@ const fetchNeighbourhood = suiteRequest({
     const [north, east] = [Number(latitude), Number(longitude)];
     return north && east ? ajax.get(neighbourhoodUrl(north, east)) : undefined;
   },
-  done: (answer, { payload: { type, id } }) =>
-    gotNeighbourhood({ type, id, data: recordsOf(fieldsOf(answer).data) }),
+  done: (answer, { payload: { type, id, isProjectListing, projectListingId } }) =>
+    gotNeighbourhood({
+      type,
+      id,
+      isProjectListing,
+      projectListingId,
+      data: recordsOf(fieldsOf(answer).data),
+    }),
 });
 
 const knownHome = (state: SuiteState, home: HomeKey) =>

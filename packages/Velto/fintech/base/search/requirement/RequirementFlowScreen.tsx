@@ -4,12 +4,14 @@ import { useIsFocused } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { setRequirmentGatheringInfo } from '@tavreno/common/domain/places/requirmentGathering';
 import { ScreenStack } from '@tavreno/common/domain/shell/ScreenStack';
+import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { UserSelectors } from '../../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { requirementSteps } from './requirementSteps';
+import { RequirmentGatheringHeader } from './RequirmentGatheringHeader';
 import { RequirmentGatheringProvider } from './RequirmentGatheringProvider';
 
 const NOTHING_TOLD = { selectedCity: {}, service: null, requiredFiltersData: null };
@@ -37,7 +39,11 @@ export const RequirementFlowScreen = () => {
 
   if (!isLoggedIn)
     return (
-      <Screen title="My requirement">
+      <Screen
+        header={
+          <RequirmentGatheringHeader headerName="My requirement" onCross={() => backPress(navigation)} />
+        }
+      >
         <View style={{ flexGrow: 1, justifyContent: 'center' }}>
           <Notice
             buttonTitle="Log in"

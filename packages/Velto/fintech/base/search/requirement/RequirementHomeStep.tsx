@@ -102,9 +102,7 @@ export const RequirementHomeStep = () => {
             testID="requirementSave"
           />
         }
-        header={
-          <RequirmentGatheringHeader headerName="What are you looking for?" note="1 of 2" onCross={goBack} />
-        }
+        header={<RequirmentGatheringHeader headerName="My requirement" note="1 of 2" onCross={goBack} />}
         onBack={goBack}
         scrollView={scroller}
         testID="requirementHome"

@@ -1,10 +1,12 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { setRequirmentGatheringInfo } from '@tavreno/common/domain/places/requirmentGathering';
 import { getAppliedFiltersList } from '@tavreno/common/domain/search/filters/rangeHandlers';
 import { freshFilters, getFilterConfig } from '@tavreno/common/domain/search/getFilterConfig';
 import { handlerCombinedFilterState } from '@tavreno/common/domain/search/handlerCombinedFilterState';
+import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { Loading } from '@tavreno/common/ui/loaders/Loading';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
@@ -18,6 +20,7 @@ import { filterParamsToPopulate, type Requirement } from './requirementFilters';
 import { requirementGatheringConfig } from './requirementGatheringConfig';
 import { RequirementSelectors } from './RequirementSelectors';
 import { RequirmentGatheringContext, type RequirementForm } from './RequirmentGatheringContext';
+import { RequirmentGatheringHeader } from './RequirmentGatheringHeader';
 
 const constantsOf = ({ serviceName }: Requirement) => getFilterConfig(serviceName).constants;
 const chipsOf = (filters: Requirement) => getAppliedFiltersList(filters, constantsOf(filters));
@@ -74,6 +77,7 @@ const FormState = ({ start, children }: { start: Requirement; children: ReactNod
 /** Holds what somebody tells of the home they look for. What is in it waits until the saved requirement has come. */
 export const RequirmentGatheringProvider = ({ children }: { children: ReactNode }) => {
   const dispatch = useDispatch();
+  const navigation = useNavigation();
   const { requiredFiltersData } = useSuiteSelector(RequirementSelectors.getRequiredFilterData);
   const hasFailed = useSuiteSelector(({ requirmentGathering }) => requirmentGathering.hasFailed);
   const hasBrands = useSuiteSelector(({ homepageBrands }) => homepageBrands.length > 0);
@@ -88,13 +92,15 @@ export const RequirmentGatheringProvider = ({ children }: { children: ReactNode 
     return (
       <Screen
         failed={hasFailed && load}
+        header={
+          <RequirmentGatheringHeader headerName="My requirement" onCross={() => backPress(navigation)} />
+        }
         loading={
           <Loading style={styles.loading}>
             <ActivityIndicator color={COLORS.purple} size="large" />
             <RoleText tone="quiet">{requirementGatheringConfig.stringConstants.LOADING}</RoleText>
           </Loading>
         }
-        title="My requirement"
       />
     );
   return <FormState start={requiredFiltersData}>{children}</FormState>;

@@ -64,7 +64,10 @@ export const RgConnectRmForm = ({ languageData, connectRMData }: RgConnectRmForm
 
   if (progress === 'saved')
     return (
-      <Screen onBack={leaveFlow} title="My requirement">
+      <Screen
+        header={<RequirmentGatheringHeader headerName="My requirement" onCross={leaveFlow} />}
+        onBack={leaveFlow}
+      >
         <View style={styles.done}>
           <Notice
             buttonTitle="Done"

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
+import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { Loading } from '@tavreno/common/ui/loaders/Loading';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
@@ -14,6 +15,8 @@ import { readCallPreferences } from './requirementApi';
 import { connectRMfilter } from './requirementFilters';
 import { requirementGatheringConfig, type RmPreferences } from './requirementGatheringConfig';
 import { RequirementSelectors } from './RequirementSelectors';
+import { useStepNavigation } from './requirementStepRoutes';
+import { RequirmentGatheringHeader } from './RequirmentGatheringHeader';
 import { RgConnectRmForm } from './RgConnectRmForm';
 
 const {
@@ -23,6 +26,7 @@ const {
 
 /** When and in which language to call. */
 export const RgConnectRmStep = () => {
+  const navigation = useStepNavigation();
   const dispatch = useDispatch();
   const { getState } = useStore<SuiteState>();
   const { languageData } = useSuiteSelector(RequirementSelectors.getLanguageData);
@@ -45,7 +49,15 @@ export const RgConnectRmStep = () => {
 
   if (record) return <RgConnectRmForm connectRMData={record} languageData={languageData} />;
   return (
-    <Screen title="How may we call you?">
+    <Screen
+      header={
+        <RequirmentGatheringHeader
+          headerName="How may we call you?"
+          note="2 of 2"
+          onCross={() => backPress(navigation)}
+        />
+      }
+    >
       {hasFailed ? (
         <TryAgain onPress={loadAgain} style={styles.failure} text={SOMETHING_WENT_WRONG} />
       ) : (

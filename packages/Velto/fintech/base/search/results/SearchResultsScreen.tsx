@@ -4,6 +4,8 @@ import { InlineFilterCard } from '@tavreno/common/domain/search/filters/InlineFi
 import { InlineFilters } from '@tavreno/common/domain/search/filters/InlineFilters';
 import { inlineFiltersOf } from '@tavreno/common/domain/search/filters/filterRows';
 
+import { LIST_FILTERS } from '@tavreno/common/domain/search/filters/listFilters';
+import { getFilterConfig } from '@tavreno/common/domain/search/getFilterConfig';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
@@ -25,6 +27,7 @@ import { undoLastFilter } from '../filters/filterActions';
 import { EXTRA_CONFIG_KEYS, extrasConfig } from '../filters/searchConfig';
 import { serpLists } from '../filters/serpListings';
 import { useApplyFilters } from '../filters/useApplyFilters';
+import { paramsOfHome } from '../property/paramsOfHome';
 import { PopularPlacesCard } from './PopularPlacesCard';
 import { ResultCard } from './ResultCard';
 import type { ResultsRoutes } from './resultsRoutes';
@@ -35,6 +38,7 @@ import { useTypedSearch } from './useTypedSearch';
 import { VerifiedSwitch } from './VerifiedSwitch';
 
 const FIRST_PAGE = 1;
+const SOURCE = 'serp';
 
 const idOf = ({ type, id, isProjectListing, projectListingId }: ListingHit): string =>
   getPropertyKey(type, id, isProjectListing, projectListingId);
@@ -56,20 +60,15 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
   const key = String(serpId);
   const canBeVerified = !service.isFlatmates && !service.isCommercial && service.name !== SERVICE_TYPE.PG_LC;
 
-  const open = (item: ListingHit, index: number): void => {
-    const { id, type, isProjectListing, projectListingId, isComm } = item;
+  const { constants } = getFilterConfig(service.name, service.isFlatmates);
+  const canBeSorted = Boolean(LIST_FILTERS.sort.options(constants, service.isCommercial)?.length);
+
+  const open = (item: ListingHit, index: number): void =>
     navigation.navigate('dedicated', {
-      id,
-      type,
-      item,
-      isProjectListing,
-      projectListingId,
-      isComm: Boolean(isComm),
+      ...paramsOfHome(item, SOURCE),
       serpId,
-      source: 'serp',
-      analyticsData: { source: 'serp', listing_index: index },
+      analyticsData: { source: SOURCE, listing_index: index },
     });
-  };
 
   const renderExtra = (kind: string): ReactNode => {
     if (kind === EXTRA_CONFIG_KEYS.LOCALITY_FILTER)
@@ -130,7 +129,7 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
         </PressArea>
         <View style={styles.chips}>
           <InlineFilters
-            chips={['sort_key', ...inlineFiltersOf(filters)]}
+            chips={[...(canBeSorted ? ['sort_key' as const] : []), ...inlineFiltersOf(filters)]}
             filters={filters}
             onChange={applyFilters}
           />
@@ -222,7 +221,7 @@ const styles = StyleSheet.create({
   },
   chips: { flex: 1 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 32 },
-  count: { flexGrow: 1 },
+  count: { flexGrow: 1, flexShrink: 0 },
   list: { gap: 12, padding: 12 },
   rows: { gap: 12 },
 });

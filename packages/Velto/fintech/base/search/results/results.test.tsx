@@ -1,0 +1,136 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { setSelectedCity } from '@tavreno/common/domain/cities/cityActions';
+import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
+import { answerRequests, renderWith, settle, type Answer } from 'test-kit';
+import { abTesting } from '../../shared/suiteConfig';
+import { contactSlices } from '../contact/contactSlices';
+import { addLocalities, FilterActions } from '../filters/filterActions';
+import { filterEpics } from '../filters/filterEpics';
+import { filtersOf } from '../filters/filterParams';
+import { filterSlices } from '../filters/filterSlices';
+import { handleRedirectToProjectSerp } from '../filters/filterThunks';
+import { placesSlices } from '../places/placesSlices';
+import { resultsEpics } from './resultsEpics';
+import { buildFilterAnalytics, getFromLabel, getOwnerPropertyNotifData } from './searchLabels';
+import { SearchResultsScreen } from './SearchResultsScreen';
+
+jest.mock('@tavreno/common/platform/files', () => ({}));
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+const BANER = { uuid: 'baner', type: 'POLY', label: 'Baner' };
+const WAKAD = { uuid: 'wakad', type: 'POLY', label: 'Wakad' };
+
+const homeIn = (place: string) => ({
+  id: place,
+  type: 'resale',
+  title: `Flat in ${place}`,
+  sellers_info: [null],
+});
+
+/** Homes to buy in Pune. Every place has one. */
+const start = (answer?: (query: URLSearchParams) => Answer | undefined) => {
+  const asked: string[] = [];
+  answerRequests(({ url }) => {
+    const query = new URLSearchParams(url.split('?')[1]);
+    if (!url.includes('index/filter')) return answer?.(query) ?? { status: 404 };
+    const place = query.get('poly') ?? 'Pune';
+    asked.push(place);
+    return answer?.(query) ?? { body: { hits: [null, homeIn(place)], total: 1, is_last_page: true } };
+  });
+  const store = createBundleStore({
+    slices: { ...filterSlices, ...placesSlices, ...contactSlices, abTesting },
+    epics: [...filterEpics, ...resultsEpics],
+  });
+  store.dispatch(setSelectedCity({ uuid: 'pune', name: 'Pune' }));
+  const open = async (serpId?: number) => {
+    const rendered = renderWith(store, SearchResultsScreen, serpId ? { serpId } : undefined);
+    await settle();
+    return rendered;
+  };
+  const send = async (action: object) => {
+    act(() => void store.dispatch(action as never));
+    await settle();
+  };
+  return { asked, send, open, filters: () => filtersOf(store.getState().filterParams) };
+};
+
+test('the homes follow the search, which is asked once for each change', async () => {
+  const { asked, send, open } = start();
+  await open();
+  screen.getByText('Flat in Pune');
+  await send(addLocalities(1, [BANER]));
+  screen.getByText('Flat in baner');
+  await send(addLocalities(1, [{ ...BANER }]));
+  expect(asked).toEqual(['Pune', 'baner']);
+});
+
+test('a page of results on top leaves the one below it as it was', async () => {
+  const { asked, send, open, filters } = start();
+  const below = await open();
+  await send(handleRedirectToProjectSerp({ filterEntities: { base: [WAKAD] } }));
+  const onTop = await open(2);
+  screen.getByText('Flat in wakad');
+  onTop.unmount();
+  await settle();
+  expect(filters().base).toEqual([]);
+  expect(below.queryByText('Flat in Pune')).not.toBeNull();
+  expect(asked).toEqual(['Pune', 'wakad']);
+});
+
+test('when nothing is found, the last filter can be taken back', async () => {
+  const { send, open, filters } = start((query) =>
+    query.has('max_price') ? { body: { hits: [], total: 0 } } : undefined,
+  );
+  await open();
+  await send(FilterActions.changeBudget({ value: [0, 500_000] }));
+  fireEvent.press(screen.getByText('Undo the last filter'));
+  await settle();
+  screen.getByText('Flat in Pune');
+  expect(filters().max_price).toBeNull();
+});
+
+test('a typed search without a place stays where it was, and frees the field', async () => {
+  const { send, open, filters } = start((query) =>
+    query.has('query') ? { body: { data: { templates: [], filters: { bhk_id: '3' } } } } : undefined,
+  );
+  await send(addLocalities(1, [BANER]));
+  await open();
+  fireEvent.changeText(screen.getByTestId('typedSearch'), '2 bhk');
+  fireEvent(screen.getByTestId('typedSearch'), 'submitEditing');
+  await settle();
+  expect(filters()).toMatchObject({ apartment: [3], base: [BANER], city_uuid: 'pune', facing: [] });
+  expect(screen.getByTestId('typedSearch').props.value).toBe('');
+});
+
+test('events tell a search in the words of the reports', () => {
+  expect(
+    buildFilterAnalytics(
+      { base: [BANER], min_price: 0, has_fridge: true, max_poss: 0, type: 'nothing' },
+      'rent',
+    ),
+  ).toMatchObject({
+    entity: { id: ['baner'], name: ['Baner'], type: ['POLY'] },
+    flat_facilities: { has_refrigerator: 1 },
+    possession: 0,
+    price_range: { min_price: 0 },
+  });
+  expect([getFromLabel('serp', false, true, true), getFromLabel()]).toEqual(['serp_whatsapp', '_contact']);
+});
+
+test.each([
+  ['buy', 'New_Onboarding', undefined],
+  ['rent', 'New_Onboarding', '[{"type":"POLY","uuid":"pune","label":"Pune","addedByDefault":true}]'],
+  ['rent', 'Elsewhere', undefined],
+])('somebody who wants to %s and is at %s may hear of owners’ flats', (service, screenName, base) => {
+  const { ownerFilterParams, ownerPropertiesUrl } = getOwnerPropertyNotifData(
+    screenName,
+    { service },
+    {},
+    { uuid: 'pune', name: 'Pune' },
+  );
+  expect(ownerFilterParams?.includes(`"base":${base}`)).toBe(base && true);
+  expect(ownerPropertiesUrl?.includes('contact_person_id=2')).toBe(base && true);
+});

@@ -1,0 +1,63 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { answerRequests, renderWith, settle } from 'test-kit';
+import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
+import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import { abTesting } from '../../shared/suiteConfig';
+import { updateIsPropContacted } from '../contact/contactActions';
+import { contactSlices } from '../contact/contactSlices';
+import { filterSlices } from '../filters/filterSlices';
+import { placesSlices } from '../places/placesSlices';
+import { addToShortlist } from '../places/shortlistActions';
+import { shortlistEpics } from '../places/shortlistEpics';
+import { propertyEpics } from '../property/propertyEpics';
+import { savedHomeOf } from './savedHomeOf';
+import { SavedHomesScreen } from './SavedHomesScreen';
+
+jest.mock('@tavreno/common/platform/files', () => ({}));
+
+const slices = { ...filterSlices, ...placesSlices, ...contactSlices, abTesting };
+type Epics = NonNullable<Parameters<typeof createBundleStore<typeof slices>>[0]['epics']>;
+
+test('saved and contacted homes load apart, say when they fail, and leave with the heart', async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  let isDown = true;
+  answerRequests(({ url }) => {
+    if (isDown) return { status: 400 };
+    const ids = /_ids=(.*)$/.exec(url)?.[1]?.split(',') ?? [];
+    return {
+      body: {
+        data: ids.map((id) => ({ id: id.split('_')[0], type: id.split('_')[1], title: `Home ${id}` })),
+      },
+    };
+  });
+  const store = createBundleStore({
+    slices,
+    epics: [...shortlistEpics, ...propertyEpics] as readonly AppEpic<never>[] as Epics as [],
+  });
+  store.dispatch(addToShortlist({ type: 'rent', id: 1 }));
+  store.dispatch(updateIsPropContacted({ type: 'resale', id: 2 }));
+  renderWith(store, SavedHomesScreen);
+  await settle();
+  isDown = false;
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await settle();
+  screen.getByText('Home 1_rent');
+  act(() => void fireEvent.press(screen.getByLabelText('Remove from saved homes')));
+  screen.getByText('No saved homes yet');
+  fireEvent.press(screen.getByText('Contacted'));
+  await settle();
+  screen.getByText('Home 2_resale');
+});
+
+test.each([
+  [
+    { type: 'RESALE', id: 1 },
+    { type: 'resale', id: '1' },
+  ],
+  [{ type: 'project_listing', id: 1, isProjectListing: true, projectListingId: 'p' }, { type: 'project' }],
+  [{ type: 'pg', id: 1 }, undefined],
+  [{ type: 'rent', id: 1, isComm: true }, undefined],
+])('%j is saved as %j', (home, saved) => {
+  if (saved) expect(savedHomeOf(home)).toMatchObject(saved);
+  else expect(savedHomeOf(home)).toBeUndefined();
+});
