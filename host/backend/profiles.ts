@@ -1,4 +1,5 @@
 import type { Person } from './data/people';
+import { ownPlanOf } from './data/premiumBuyers';
 import type { State } from './state';
 import { isVerified } from './verifiedEmails';
 
@@ -30,7 +31,12 @@ export const profileAnswer = (state: State, person: Person) => {
     is_owner: person.role === 'owner',
     is_existing_user: true,
     profile_types: [type],
-    profiles: [{ profile_type: type, profile_details: { is_tp_paid_profile: false, city: person.city } }],
+    profiles: [
+      {
+        profile_type: type,
+        profile_details: { is_tp_paid_profile: Boolean(ownPlanOf(state, person)), city: person.city },
+      },
+    ],
     recent_searches: [],
   };
 };

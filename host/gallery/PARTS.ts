@@ -3,6 +3,7 @@ import { ButtonsPart } from './ButtonsPart';
 import { ChoicesPart } from './ChoicesPart';
 import { CoachMarksPart } from './CoachMarksPart';
 import { ColoursPart } from './ColoursPart';
+import { CountdownsPart } from './CountdownsPart';
 import { DarkKitPart } from './DarkKitPart';
 import { DatesPart } from './DatesPart';
 import { FieldsPart } from './FieldsPart';
@@ -37,5 +38,6 @@ export const PARTS: readonly { name: string; title: string; Part: ComponentType 
   { name: 'fields', title: 'Fields', Part: FieldsPart },
   { name: 'dark', title: 'Dark kit', Part: DarkKitPart },
   { name: 'promos', title: 'Promotions', Part: PromosPart },
+  { name: 'countdowns', title: 'Countdowns', Part: CountdownsPart },
   { name: 'webPages', title: 'Web pages', Part: WebPagesPart },
 ];

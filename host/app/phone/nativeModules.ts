@@ -23,6 +23,8 @@ export const DEVICE = {
 
 const SESSION = `session-${Date.now()}`;
 const MEMORY = 6 * 1024 ** 3;
+/** Seconds. */
+const FLASH_SALE = 15 * 60;
 const RATINGS_KEY = 'host:ratings';
 const NO_RATINGS = { lastShownAt: 0, neverShowRatingModal: false, modalShownCount: 0 };
 
@@ -45,7 +47,7 @@ const shortened = (url: string): string => {
 const noted = <Name extends string>(...names: Name[]): Record<Name, () => void> =>
   Object.fromEntries(names.map((name) => [name, () => {}])) as Record<Name, () => void>;
 
-type SdkCalls = 'checkIsNotificationEnabled' | 'checkIsNotifChannelEnabled';
+type SdkCalls = 'checkIsNotificationEnabled' | 'checkIsNotifChannelEnabled' | 'processTpOrderStates';
 
 const bridge = (desk: Desk, screens: HostScreens): Omit<Bridge, SdkCalls> => {
   /** Some answers are a JSON text on Android and a record on iOS. */
@@ -75,7 +77,6 @@ const bridge = (desk: Desk, screens: HostScreens): Omit<Bridge, SdkCalls> => {
       'setInAppAndShow',
       'resetInAppContext',
       'processInAppReview',
-      'processTpOrderStates',
       'setTpLandingPageSeenTime',
       'startSMSRetrievel',
     ),
@@ -97,7 +98,10 @@ const bridge = (desk: Desk, screens: HostScreens): Omit<Bridge, SdkCalls> => {
       keepRatings({ lastShownAt: Date.now(), modalShownCount: ratings().modalShownCount + 1 }),
     onRatingSubmitButtonClicked: () => keepRatings({ neverShowRatingModal: true }),
     showInAppRatings: (answer) => answer(),
-    getTpLandingPageTimer: (answer) => answer(inOwnForm({ flashSaleTime: 0, isFlashSale: false })),
+    getTpLandingPageTimer: (answer) => {
+      const isFlashSale = desk.choice('flashSale') === 'on';
+      answer(inOwnForm({ flashSaleTime: isFlashSale ? FLASH_SALE : 0, isFlashSale }));
+    },
     fetchLocalityAndPropertyCount: (answer) =>
       answer(inOwnForm({ localities: ['Baner', 'Wakad'], ownerPropertiesCount: 24, url: '' })),
     shareShortenedUrl: (url, _text, _title, _extra, answer) => answer(shortened(url)),

@@ -9,7 +9,11 @@ export interface GatewayOrder {
   paidAt?: number;
 }
 
-const create = () => new Map<string, GatewayOrder>();
+/** The details of a home, sold one by one: the native app creates this order, and hands it over to be paid. */
+export const HOME_DETAILS = { entityId: 990_001, orderId: 'order_home_details', amount: 99 } as const;
+
+const create = () =>
+  new Map<string, GatewayOrder>([[HOME_DETAILS.orderId, { payer: '', amount: HOME_DETAILS.amount }]]);
 
 /** By the gateway's id. */
 export const gatewayOrders = (state: State) => state.own(create);

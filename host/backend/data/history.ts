@@ -4,6 +4,7 @@ import type { Order } from './orders';
 import { pastRentOf } from './pastRent';
 import { maintenanceOf } from './payer';
 import type { Person } from './people';
+import { planHistoryOf } from './premiumBuyers';
 import { between } from './random';
 import { orderOf } from './rentOrders';
 import { accountOf, ADD_ON_PRICES, rentDesk, type PayeeAccount } from './rentPayments';
@@ -288,9 +289,14 @@ export const historyOf = (state: State, person: Person): HistoryOrder[] => {
   const rents = rentsOf(state, person);
   const others = rents.length ? othersOf(state, person) : [];
   const policies = boughtPoliciesOf(state, person);
+  const plans = planHistoryOf(state, person).map((order) => ({
+    ...order,
+    orderStatus: wayOf(order.status, order.createdAt),
+  }));
   return [
     ...paidSinceStart(state, person),
     ...policies,
+    ...plans,
     ...rents,
     ...maintenancesOf(state, person),
     ...others,

@@ -1,7 +1,9 @@
 import { INVITE_PAGE } from './invitePage';
 
+type Settings = Readonly<Record<string, Readonly<Record<string, unknown>>>>;
+
 /** What our people can change about paying rent without a new build of the app: groups, and each setting by its name. */
-const SETTINGS: Readonly<Record<string, Readonly<Record<string, unknown>>>> = {
+const SETTINGS: Settings = {
   Discount: {
     NextMonthDiscount: 200,
     LimitedTimeOffer: { maxLimit: 3, discount: { value: 100 } },
@@ -73,10 +75,10 @@ const valueOf = (setting: unknown) => {
     : { value: JSON.stringify(setting), valueType: 'JSON' };
 };
 
-/** The rows of some groups. One that doesn't exist has none. */
-export const settingsOf = (groups: readonly string[]) =>
+/** The rows of some groups, with those that others write. One that doesn't exist has none. */
+export const settingsOf = (groups: readonly string[], others: Settings) =>
   groups.flatMap((configGroup) =>
-    Object.entries(SETTINGS[configGroup] ?? {}).map(([configName, setting]) => ({
+    Object.entries(SETTINGS[configGroup] ?? others[configGroup] ?? {}).map(([configName, setting]) => ({
       ...valueOf(setting),
       configMapping: { configName, configGroup },
     })),

@@ -138,6 +138,8 @@ const flat = (home: Home, locality: Locality): SearchHome => {
     price: home.price,
     area: home.area,
     toilets: home.bathrooms,
+    // Some lie in one of the projects of their place.
+    project: projectId(locality, between(0, 5, home.id, 'project')),
     apartment_type_id: home.bedrooms + 1,
     property_type_id: pick([1, 1, 1, 2, 6], home.id, 'kind'),
     furnish_type_id: FURNISHED[home.furnishing],

@@ -2,7 +2,6 @@ import { Hono, type Context } from 'hono';
 import type { ChoiceTable } from '../../choice';
 import { addressOf } from '../addressOf';
 import { changeInsured, orderPolicy, statusOf, type OrderBody } from '../data/insuranceOrders';
-import { plansOf } from '../data/insurancePlans';
 import { INSURANCE_FAQS, INSURANCE_PRESS, INSURANCE_TESTIMONIALS } from '../data/insuranceTexts';
 import { heldPoliciesOf } from '../data/heldPolicies';
 import { isProtection, PROTECTIONS } from '../data/protections';
@@ -28,7 +27,6 @@ export const insurance = (state: State) => {
   const auth = loggedIn(state, 'tavreno-auth-token');
   return new Hono()
     .basePath('/rentpay/castrel/v1/insurance')
-    .get('/plans', (c) => c.json({ data: plansOf((name) => pictureOf(c, `insurance/${name}`)) }))
     .get('/testimonials', (c) =>
       c.json({
         data: INSURANCE_TESTIMONIALS.map(({ picture, icon, plan_name, purchasedAt, ...person }) => ({

@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono';
 import type { ChoiceTable } from '../../choice';
 import { addressOf } from '../addressOf';
 import { avatarOf } from '../avatars';
+import { plansOf } from '../data/insurancePlans';
 import {
   hasPaidToday,
   isMonthUsedUp,
@@ -84,9 +85,11 @@ export const payrent = (state: State) => {
   const auth = loggedIn(state, 'tavreno-auth-token');
   return new Hono()
     .basePath('/rentpay/castrel')
-    .get('/v1/config/by-group-name', (c) =>
-      c.json({ data: settingsOf((c.req.query('groupName') ?? '').split(',')) }),
-    )
+    .get('/v1/config/by-group-name', (c) => {
+      const groups = (c.req.query('groupName') ?? '').split(',');
+      const plans = plansOf((name) => addressOf(c, `pictures/insurance/${name}.webp`));
+      return c.json({ data: settingsOf(groups, { TavrenoProtectConfig: plans }) });
+    })
     .get('/v1/rent-types', (c) =>
       c.json({
         data: [

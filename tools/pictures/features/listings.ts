@@ -35,7 +35,7 @@ const seal = (colour: string, mark: Drawing): Drawing =>
     put(mark, { x: 24, y: 37, height: 26 }),
   );
 
-/** What a closed card shows in place of a home: its lines, without a word to read. */
+/** Behind a card that a plan opens. */
 const closedCard = (): Drawing =>
   drawing(
     328,
@@ -43,9 +43,6 @@ const closedCard = (): Drawing =>
     rect(0, 0, 328, 240, p.night),
     circle(300, 20, 110, p.deep, { opacity: 0.7 }),
     circle(20, 230, 90, p.purple, { opacity: 0.35 }),
-    ...[120, 200, 160].map((width, index) =>
-      rect(16, 168 + index * 22, width, 10, p.white, 5, { opacity: 0.14 }),
-    ),
   );
 
 export const pictures = {

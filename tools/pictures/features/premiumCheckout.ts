@@ -1,6 +1,6 @@
 import { drawing, put, type Drawing } from '../drawing';
 import { fill, outline, shapes, type Animation } from '../lottie';
-import { clipboard, clock, magnifier, percent, shield, sparkle } from '../objects';
+import { clock, house, magnifier, percent, shield, sparkle } from '../objects';
 import { palette as p } from '../palette';
 import { rect } from '../shapes';
 
@@ -47,7 +47,7 @@ export const pictures = {
     'addon-moneyback.webp': strip(shield()),
     'addon-priority.webp': strip(clock()),
     'offer.webp': drawing(48, 48, put(percent(), { x: 24, y: 44, height: 40 })),
-    'gift.webp': drawing(48, 48, put(clipboard(), { x: 24, y: 44, height: 40 })),
+    'gift.webp': drawing(48, 48, put(house(), { x: 24, y: 44, height: 40 })),
   },
 };
 

@@ -82,11 +82,16 @@ const UPI_APPS = [
   ['Parrot Pay', 'example.parrot.pay', 'parrot'],
   ['Kite', 'example.kite.upi', 'kite'],
   ['Bolt UPI', 'example.bolt.upi', 'bolt'],
+  ['Evenly Pay', 'example.evenly.pay', 'evenly'],
+  ['Laterly', 'example.laterly.upi', 'later'],
 ] as const;
 
+/** So many are on a phone as a rule. */
+const USUAL_APPS = 3;
+
 /** Each platform's SDK has a form of its own for them. */
-const upiAppsOf = (os: SdkPhone['os']): UpiApp[] =>
-  UPI_APPS.map(([appName, id, picture]) => {
+const upiAppsOf = (os: SdkPhone['os'], count: number): UpiApp[] =>
+  UPI_APPS.slice(0, count).map(([appName, id, picture]) => {
     const appLogo = new URL(`/api/pictures/payments/${picture}.webp`, location.href).href;
     return os === 'ios'
       ? { appName: { appName, appPackageName: id }, appLogo }
@@ -127,7 +132,10 @@ const createRazorpay = ({ os, choice }: SdkPhone): RazorpayModule => ({
     return { data: Math.round((amount * rate) / (1 - (1 + rate) ** -months)) };
   },
   isValidVpa: async (vpa) => ({ success: UPI_ID.test(vpa) && !NOBODY.test(vpa) }),
-  getAppsWhichSupportUPI: async () => ({ data: choice('upiApps') === 'none' ? [] : upiAppsOf(os) }),
+  getAppsWhichSupportUPI: async () => {
+    const counts: Record<string, number> = { none: 0, many: UPI_APPS.length };
+    return { data: upiAppsOf(os, counts[choice('upiApps')] ?? USUAL_APPS) };
+  },
 });
 
 const createCashfree = (): CashfreeModule & CashfreeFields => {
@@ -193,7 +201,10 @@ const createCashfree = (): CashfreeModule & CashfreeFields => {
 
 export const gateways: Sdk = {
   choices: {
-    upiApps: { title: 'Apps that pay by UPI', options: { '': 'three on the phone', none: 'none' } },
+    upiApps: {
+      title: 'Apps that pay by UPI',
+      options: { '': 'three on the phone', many: 'five', none: 'none' },
+    },
   },
   modules: (phone) => {
     const razorpay = createRazorpay(phone);

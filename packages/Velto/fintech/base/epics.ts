@@ -16,6 +16,7 @@ import { spotlightEpics } from './landing/spotlights/spotlightEpics';
 import { homeLoanEpics } from './lending/homeLoan/homeLoanEpics';
 import { subscriptionEpics } from './lending/subscription/subscriptionEpics';
 import { payRentEpics } from './payrent/payrentEpics';
+import { premiumEpics } from './premium/premiumEpics';
 import { scratchCardEpics } from './rewards/cards/scratchCardEpics';
 import { couponEpics } from './rewards/coupons/couponEpics';
 import { referralEpics } from './rewards/referral/referralEpics';
@@ -46,12 +47,10 @@ export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   ...pushEpics,
   createToastEpics({ drawsToasts: true }),
   ...profileEpics,
-  // Here: the premium plan's configuration.
   ...spotlightEpics,
   ...landingEpics,
   ...introBoxEpics,
-  // Here: the premium plan's owner leads.
-  // Here: the premium plan.
+  ...premiumEpics,
   ...signOutEpics,
   ...userAuthEpics,
   ...brokerAuthEpics,
@@ -66,7 +65,6 @@ export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   callbackEpics,
   ...checkoutEpics,
   ...restrictedUserEpics,
-  // Here: the premium plan's payments.
   ...pocLoginEpics,
   ...walletEpics,
   ...payRentEpics,

@@ -11,6 +11,7 @@ import { RazorPayModalNavigationStack } from './insurance/checkout/FinCheckoutSt
 import { insuranceScreens } from './insurance/insuranceScreens';
 import { lendingScreens } from './lending/lendingScreens';
 import { SubscriptionSheet } from './lending/subscription/SubscriptionSheet';
+import { ContactSheet } from './search/contact/ContactSheet';
 import { filterScreens } from './search/filters/filterScreens';
 import { pickerScreens } from './search/pickers/pickerScreens';
 import { propertyScreens } from './search/property/propertyScreens';
@@ -24,6 +25,9 @@ import { PocDeferredLauncher } from './payrent/navigator/PocDeferredLauncher';
 import { PocNavigator, type PocNavigatorProps } from './payrent/navigator/PocNavigator';
 import { payrentScreens } from './payrent/payrentScreens';
 import { PocGlobalLoader } from './payrent/shared/PocGlobalLoader';
+import { RazorPayModalNavigationStack as PremiumCheckoutStack } from './premium/checkout/TpCheckoutStack';
+import { premiumScreens } from './premium/premiumScreens';
+import { TpPurchaseStatusHandler } from './premium/purchase/TpPurchaseStatusHandler';
 import { rewardsScreens } from './rewards/rewardsScreens';
 import { SCREENS } from './shared/SCREENS';
 import type { SuiteRoutes } from './shared/SuiteRoutes';
@@ -57,6 +61,7 @@ const suiteScreens: ScreenRows<SuiteRoutes> = {
   ...rewardsScreens,
   ...insuranceScreens,
   ...lendingScreens,
+  ...premiumScreens,
   ...pickerScreens,
   ...filterScreens,
   ...resultsScreens,
@@ -83,7 +88,10 @@ export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: Velto
                 <PocModalHost />
                 <PaymentChecks />
                 <SubscriptionSheet />
+                <ContactSheet />
                 <RazorPayModalNavigationStack />
+                <PremiumCheckoutStack />
+                <TpPurchaseStatusHandler />
               </>
             )}
           </Section>

@@ -7,6 +7,7 @@ import { offerSlices } from './payrent/offers/offerSlices';
 import { paymentSlices } from './payrent/payment/paymentSlices';
 import { payrentServiceSlices } from './payrent/payrentServiceSlices';
 import { payrentSlices } from './payrent/state/payrentSlices';
+import { premiumSlices } from './premium/premiumSlices';
 import { rewardsSlices } from './rewards/rewardsSlices';
 import { contactSlices } from './search/contact/contactSlices';
 import { filterSlices } from './search/filters/filterSlices';
@@ -38,5 +39,5 @@ export const veltoRootReducers = {
   ...placesSlices,
   ...contactSlices,
   ...propertySlices,
-  // Here: premium.
+  ...premiumSlices,
 };

@@ -8,6 +8,8 @@ export const fieldLengths = {
   defaultCardNumLength: 16,
   /** MM/YY */
   dateLength: 5,
+  /** MM/YYYY: nobody types it, but it is pasted. */
+  pastedDateLength: 7,
 } as const;
 
 export const removeNonNumber = (text: string): string => text.replace(/\D/g, '');
@@ -60,9 +62,11 @@ export const isPastMMYY = (expiry: string): boolean => {
 /** A whole MM/YY that hasn't passed. */
 export const isUsableExpiry = (expiry: string): boolean => EXPIRY.test(expiry) && !isPastMMYY(expiry);
 
-/** Typed digits as MM/YY: the slash comes with the second one. */
+/** Typed digits as MM/YY: the slash comes with the second one. A pasted or filled-in year may be whole. */
 export const formatExpiry = (typed: string): string => {
-  const digits = removeNonNumber(typed).slice(0, 4);
+  const digits = removeNonNumber(typed)
+    .replace(/^(\d\d)20(\d\d)$/, '$1$2')
+    .slice(0, 4);
   return digits.length < 2 ? digits : `${digits.slice(0, 2)}/${digits.slice(2)}`;
 };
 

@@ -75,7 +75,7 @@ export const NewCardForm = ({ NumberField, editable }: NewCardFormProps) => {
             ref={expiryField}
             errorText={checkoutStrings.enterValidExp}
             keyboardType="numeric"
-            maxlength={fieldLengths.dateLength}
+            maxlength={fieldLengths.pastedDateLength}
             onBlur={() => {
               if (expiry !== '' && !isUsableExpiry(expiry)) expiryField.current?.showError();
             }}

@@ -43,6 +43,7 @@ test('digits are shown as they stand on a card', () => {
     '07/29',
   ]);
   expect(typeExpiry('07', '07/')).toBe('0');
+  expect(typeExpiry('07/2029')).toBe('07/29');
   expect(['4111111111111111', '4111111111111112', '0000000000000000', '42'].map(isValidCardNumber)).toEqual([
     true,
     false,

@@ -55,6 +55,8 @@ export type InsuranceOrderCallback = (type: string, orderId?: OrderId, isPaid?: 
 export interface InsuranceOrderRequest {
   readonly body: InsuranceOrderBody;
   readonly callback?: InsuranceOrderCallback;
+  /** Whether the buyer still waits for the checkout. By default they do. */
+  readonly isAwaited?: () => boolean;
 }
 
 export interface InsuranceStatusRequest {

@@ -172,9 +172,19 @@ const readPlan = (plan: AnswerFields): InsurancePlan => {
   };
 };
 
-const getConfig = ({ configData }: State): AnswerFields => fieldsOf(configData.insurance.data);
+/** The group of the settings that has them. */
+export const PLANS_GROUP = 'TavrenoProtectConfig';
 
-/** Empty until somebody has asked for them. */
+/** It comes with all settings of paying rent. What a page of the protections has asked for itself counts before that. */
+const getConfig = createSelector(
+  [
+    ({ configData }: State) => configData.configGroupData?.[PLANS_GROUP],
+    ({ configData }: State) => configData.insurance.data,
+  ],
+  (settings, asked): AnswerFields => ({ ...settings, ...fieldsOf(asked) }),
+);
+
+/** Empty until the settings are there. */
 export const getInsurancePlans = createSelector([getConfig], ({ plans }) => rows(plans).map(readPlan));
 
 export const getSpecificInsurancePlan =

@@ -2,12 +2,16 @@ import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { parseConfigGroupsData } from '@tavreno/common/shared/utilities/parseConfigGroupsData';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
+import { readConfigRows } from '../payrent/setup/setupAnswers';
+import { getConfigApiUrlGroup } from '../payrent/setup/setupUrls';
 import { headersWithAuthToken } from '../shared/headersWithAuthToken';
 import { suiteRequest } from '../shared/state/suiteRequest';
 import { CyberInsuranceAction } from './CyberInsuranceAction';
 import { InsuranceActions } from './InsuranceActions';
-import { cyberInsuranceUrl, insurancePlansUrl, rentProtectUrl } from './insuranceUrls';
+import { PLANS_GROUP } from './insurancePlans';
+import { cyberInsuranceUrl, rentProtectUrl } from './insuranceUrls';
 import type { InsuranceConfig } from './insuranceTypes';
 import { RentProtectActions } from './RentProtectActions';
 
@@ -59,14 +63,16 @@ const fetchCyberInsurance = suiteRequest({
   },
 });
 
-/** What the plans cover. Whoever waits tells a failure themselves. */
+/** What the plans cover, for who needs it before paying rent has loaded its settings. Whoever waits tells a failure. */
 const fetchPlans = suiteRequest({
   on: InsuranceActions.fetchInsuranceConfigData,
   request: (_action, state, { ajax }) =>
-    ajax.get<{ data?: unknown } | null>(insurancePlansUrl(), headersWithAuthToken(state)),
+    ajax.get<{ data?: unknown } | null>(getConfigApiUrlGroup(PLANS_GROUP), headersWithAuthToken(state)),
   answer: () => undefined,
-  done: (answer) =>
-    isEmpty(answer?.data) ? undefined : InsuranceActions.saveInsuranceConfigData(answer?.data),
+  done: (answer) => {
+    const plans = parseConfigGroupsData(readConfigRows(answer?.data))[PLANS_GROUP];
+    return isEmpty(plans) ? undefined : InsuranceActions.saveInsuranceConfigData(plans);
+  },
   failed: (_error, { payload }) => (payload.reject ? undefined : showNewToast(somethingWentWrongError)),
 });
 

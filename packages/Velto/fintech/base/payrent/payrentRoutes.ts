@@ -60,6 +60,8 @@ export interface PaymentErrorParams {
   onSecondaryButtonPress?: () => void;
   /** The payer closed the message without a choice. */
   onDismiss?: () => void;
+  /** They wrote to our support instead, and have done so, or not. */
+  onSupportClosed?: () => void;
   serviceName?: string;
   package_name?: string;
   sendEvents?: boolean;

@@ -11,6 +11,7 @@ import type { SavedRoutes } from '../search/saved/savedRoutes';
 import type { CheckoutRoutes } from '../checkout/checkoutRoutes';
 import type { LandingRoutes } from '../landing/landingRoutes';
 import type { PayrentRoutes } from '../payrent/payrentRoutes';
+import type { PremiumRoutes } from '../premium/premiumRoutes';
 import type { RewardsRoutes } from '../rewards/rewardsRoutes';
 import type { SupportRoutes } from '../support/supportRoutes';
 import type { ShellRoutes } from '../shell/shellRoutes';
@@ -27,6 +28,7 @@ export type SuiteRoutes = JoinedRoutes<
     RewardsRoutes &
     InsuranceRoutes &
     LendingRoutes &
+    PremiumRoutes &
     PickerRoutes &
     FilterRoutes &
     ResultsRoutes &

@@ -28,7 +28,7 @@ export const CardsPaymentContent = () => {
             error={errors.expiry}
             floatingPlaceholder={checkoutStrings.expiry}
             keyboardType="number-pad"
-            maxLength={fieldLengths.dateLength}
+            maxLength={fieldLengths.pastedDateLength}
             onBlur={() => card.onBlurValidation('expiry')}
             onChangeText={(text) => {
               card.onExpiryChange(text);

@@ -68,7 +68,7 @@ export const FooterBtn = ({ style, title, ref, children, ...button }: FooterBtnP
   return (
     <View>
       {PayNote && <PayNote />}
-      <View style={[styles.bar, { paddingBottom: isKeyboardVisible ? 12 : 25 + bottom }]}>
+      <View style={[styles.bar, { paddingBottom: isKeyboardVisible ? 12 : (children ? 12 : 25) + bottom }]}>
         <Animated.View style={[shaken, style]}>
           <PayButton
             {...button}

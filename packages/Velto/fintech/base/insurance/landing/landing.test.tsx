@@ -32,7 +32,7 @@ const wait = async (): Promise<void> => {
 const open = async (params: InsurancePageParams = {}, isGuest = false, plans?: () => Answer | undefined) => {
   const app = await startPayRent({
     epics: insuranceEpics,
-    instead: ({ url }) => (url.endsWith('insurance/plans') ? plans?.() : undefined),
+    instead: ({ url }) => (url.endsWith('=TavrenoProtectConfig') ? plans?.() : undefined),
   });
   if (isGuest) for (const action of [unsetUserData(), { type: RESET_REDUCER }]) app.dispatch(action);
   const page = renderWith(

@@ -51,7 +51,10 @@ const createOrder = suiteRequest({
       headersWithAuthToken(state),
     ),
   done: (answer, { payload: request }) => {
-    const order = readInsuranceOrder(answer, request.body.orderType);
+    const { body, callback, isAwaited = () => true } = request;
+    // Over another page a checkout would come as a surprise.
+    if (!isAwaited()) return void callback?.(body.orderType);
+    const order = readInsuranceOrder(answer, body.orderType);
     return order
       ? [
           InsuranceActions.saveInsuranceOrderId({ orderId: order.entityId }),

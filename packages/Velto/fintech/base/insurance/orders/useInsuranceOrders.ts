@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { TpUserDetailsCheck } from '../../accounts/detailsCheck/TpUserDetailsCheck';
@@ -51,6 +51,13 @@ export const useInsuranceOrders = ({ openModal }: InsuranceOrdersOptions = {}): 
   const navigation = useSuiteNavigation();
   const [check] = useState(() => new TpUserDetailsCheck({ navigation, dispatch }));
   const isChecking = useRef(false);
+  const isOpen = useRef(true);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   // An order ends with its buyer's login.
   const buyer = useSuiteSelector(getLoginAuthToken);
   const [orderedBy, setOrderedBy] = useState<string>();
@@ -70,6 +77,7 @@ export const useInsuranceOrders = ({ openModal }: InsuranceOrdersOptions = {}): 
       InsuranceActions.createInsuranceOrder({
         body: option ? { ...body, ...renewing(option) } : body,
         callback,
+        isAwaited: () => isOpen.current,
       }),
     );
   };

@@ -14,4 +14,6 @@ export const NATIVE_TO_RN_ROUTE_MAP: Readonly<Record<string, keyof SuiteRoutes>>
   INSURANCE_PAGE: 'InsuranceLandingPage',
   citySelect: 'citySelect',
   REQUIRMENT_GATHERING_1_SCREEN: 'REQUIRMENT_GATHERING_1_SCREEN',
+  TP_NATIVE_ORDER: 'TP_NATIVE_ORDER_SCREEN',
+  TAVRENO_PREMIUM: 'TAVRENO_PREMIUM',
 };

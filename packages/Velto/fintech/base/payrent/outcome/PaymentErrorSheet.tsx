@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useImperativeHandle, useRef, type Ref } from 'react';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import {
   DraggableBottomSheet,
@@ -26,7 +26,12 @@ export interface PaymentErrorPlace {
   buyingProduct?: { readonly fromNativeOrderHandle?: boolean };
 }
 
+export interface PaymentErrorSheetHandle {
+  hide: (whenGone?: () => void) => void;
+}
+
 interface PaymentErrorSheetProps extends PaymentErrorPlace {
+  ref?: Ref<PaymentErrorSheetHandle>;
   options: PaymentErrorParams;
   /** The sheet is gone. What the payer chose follows. */
   onClosed: () => void;
@@ -34,6 +39,7 @@ interface PaymentErrorSheetProps extends PaymentErrorPlace {
 
 /** The message about a payment in its sheet, and where its buttons lead. */
 export const PaymentErrorSheet = ({
+  ref,
   options,
   serviceName,
   dark = false,
@@ -52,6 +58,7 @@ export const PaymentErrorSheet = ({
     hasChosen.current = true;
     sheet.current?.closeModal(whenGone);
   };
+  useImperativeHandle(ref, () => ({ hide }));
 
   const goHome = (): void => {
     trackEvent(category, outcomeEvents.GO_HOME_CLICKED);
@@ -76,6 +83,7 @@ export const PaymentErrorSheet = ({
         renderedComponent: () => (
           <SupportFormSheet error={error} serviceName={service} transactionId={transactionId} />
         ),
+        onModalClose: options.onSupportClosed,
       }),
     );
   };

@@ -28,8 +28,7 @@ const keysOf = (answer: unknown, { name, isCommercial }: SerpQuestion['service']
   return Object.fromEntries(names.map((key) => [key, told[key] ?? null]));
 };
 
-/** Whether two searches ask the same, whatever page of answers they are on. */
-export const isStillAsked = (asked: FilterParams, now: FilterParams): boolean => {
+const isStillAsked = (asked: FilterParams, now: FilterParams): boolean => {
   const [one, other] = [asked, now].map((filters) =>
     serializeFilterParams({ ...filters, secondaryKeys: undefined }, true),
   );

@@ -28,6 +28,7 @@ import { EXTRA_CONFIG_KEYS, extrasConfig } from '../filters/searchConfig';
 import { serpLists } from '../filters/serpListings';
 import { useApplyFilters } from '../filters/useApplyFilters';
 import { paramsOfHome } from '../property/paramsOfHome';
+import { HomesPlaceholder } from './HomesPlaceholder';
 import { PopularPlacesCard } from './PopularPlacesCard';
 import { ResultCard } from './ResultCard';
 import type { ResultsRoutes } from './resultsRoutes';
@@ -52,7 +53,7 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
   const dispatch = useDispatch();
   const navigation = useSuiteNavigation();
   const { page: ground } = useRoles();
-  const { filters, service, list, canUndo } = useResults(serpId);
+  const { filters, service, list, asked, canUndo } = useResults(serpId);
   const applyFilters = useApplyFilters();
   const openOnTop = useResultsOnTop();
   const typed = useTypedSearch(filters.city_uuid);
@@ -141,7 +142,7 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
   const renderTop = () => (
     <View style={styles.top}>
       <RoleText kind="heading" style={styles.count}>
-        {list.state !== 'loading' && countText(list.total)}
+        {countText(list.total)}
       </RoleText>
       {canBeVerified && !isPlotSearch(filters) && (
         <VerifiedSwitch
@@ -165,12 +166,15 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
 
   const renderList = () => (
     <PagedListView
+      // The homes of another search begin at the top.
+      key={asked}
       contentContainerStyle={styles.list}
       empty={empty}
       failureText="The homes didn’t load"
+      firstLoad={<HomesPlaceholder />}
       header={renderTop()}
       idOf={idOf}
-      list={list as typeof list & { filter: undefined }}
+      list={list}
       onMore={() => dispatch(serpLists.actions.more(key))}
       onTryAgain={() => dispatch(serpLists.actions.tryAgain(key))}
       renderItem={(item, index) => (

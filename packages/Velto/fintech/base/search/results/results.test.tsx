@@ -54,7 +54,8 @@ const start = (answer?: (query: URLSearchParams) => Answer | undefined) => {
     act(() => void store.dispatch(action as never));
     await settle();
   };
-  return { asked, send, open, filters: () => filtersOf(store.getState().filterParams) };
+  const remembered = () => store.getState().recentSearches.list ?? [];
+  return { asked, send, open, remembered, filters: () => filtersOf(store.getState().filterParams) };
 };
 
 test('the homes follow the search, which is asked once for each change', async () => {
@@ -90,6 +91,18 @@ test('when nothing is found, the last filter can be taken back', async () => {
   await settle();
   screen.getByText('Flat in Pune');
   expect(filters().max_price).toBeNull();
+});
+
+test('a search that is narrowed down is remembered once', async () => {
+  const { send, open, remembered } = start();
+  await send(addLocalities(1, [BANER]));
+  await open();
+  await send(FilterActions.changeBhk({ selectedIds: [3] }));
+  await send(addLocalities(1, [WAKAD]));
+  expect(remembered().map(({ base, apartment }) => [base, apartment])).toEqual([
+    [[WAKAD], [3]],
+    [[BANER], [3]],
+  ]);
 });
 
 test('a typed search without a place stays where it was, and frees the field', async () => {

@@ -1,17 +1,26 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { FilterParams } from '@tavreno/common/domain/search/FilterParams';
+import { serializeFilterParams } from '@tavreno/common/domain/search/serializeFilterParams';
 import { useEffect, useEffectEvent } from 'react';
+import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { fetchSerpListing, popFilter } from '../filters/filterActions';
 import { filtersOf } from '../filters/filterParams';
-import { serviceSearched } from '../filters/filterState';
-import { setRecentSearch } from '../filters/filterThunks';
-import { isStillAsked, serpLists } from '../filters/serpListings';
+import { serviceSearched, type SerpQuestion } from '../filters/filterState';
+import { serpLists } from '../filters/serpListings';
+import { rememberSearch } from './rememberSearch';
 import { sendMarketingEvents } from './searchEvents';
 import { isSameService } from './SERVICES';
 
 const FIRST_PAGE = 1;
+
+/** Two questions with the same text have the same homes, whatever page of them has come. */
+const textOfQuestion = ({ service, filters }: Omit<SerpQuestion, 'serpId'>): string => {
+  const { name, isFlatmates = false, isCommercial = false } = service;
+  const asked = serializeFilterParams({ ...filters, secondaryKeys: undefined }, true);
+  return [name, isFlatmates, isCommercial, asked].join(' ');
+};
 
 /** A page of results: its search, and the homes that it finds. They follow every change of the search. */
 export const useResults = (serpId = FIRST_PAGE) => {
@@ -19,35 +28,32 @@ export const useResults = (serpId = FIRST_PAGE) => {
   const isFocused = useIsFocused();
   const isThere = useSuiteSelector(({ filterParams }) => serpId in filterParams);
   const page = useSuiteSelector(({ filterParams }) => filtersOf(filterParams, serpId));
-  const list = useSuiteSelector((state) => serpLists.getList(state, String(serpId)));
-  const chosen = useSuiteSelector(({ common }) => common.service);
-  const service = useSuiteSelector(
-    (state) => serviceSearched(state, serpId),
-    (one, other) => isSameService(one, other),
-  );
+  const found = useSuiteSelector((state) => serpLists.getList(state, String(serpId)));
+  // Until the first page has come, the homes are those of the search before.
+  const list = found.page === 1 ? { ...found, items: [], total: undefined } : found;
+  const city = useSuiteSelector(SelectedCitySelectors.getCurrentSelectedCity);
+  const service = useSuiteSelector((state) => serviceSearched(state, serpId), isSameService);
 
   const { beforeChange, ...search } = page;
-  const filters: FilterParams = {
-    ...search,
-    serviceName: service.name,
-    isFlatmates: service.isFlatmates,
-    isCommercial: service.isCommercial,
-  };
-  const asked = list.filter;
-  const isAsked = asked && isSameService(asked.service, service) && isStillAsked(asked.filters, search);
+  const { name, isFlatmates, isCommercial } = service;
+  const filters: FilterParams = { ...search, serviceName: name, isFlatmates, isCommercial };
+  /** What the homes in the list were asked for. */
+  const asked = list.filter && textOfQuestion(list.filter);
   // While somebody still picks a place on another screen, nothing is asked.
-  const isDue = isThere && isFocused && !isAsked && Boolean(filters.city_uuid);
+  const isDue =
+    isThere && isFocused && Boolean(filters.city_uuid) && asked !== textOfQuestion({ service, filters });
 
-  const ask = useEffectEvent(() => {
-    dispatch(fetchSerpListing({ serpId }));
-    const { name = '', isFlatmates } = service;
-    if (serpId === FIRST_PAGE)
-      dispatch(setRecentSearch({ filterParams: filters, service: name, isFlatmates }));
-    sendMarketingEvents('serp_view', name, { uuid: filters.city_uuid ?? undefined }, filters);
+  useEffect(() => {
+    if (isDue) dispatch(fetchSerpListing({ serpId }));
+  }, [isDue, serpId, dispatch]);
+
+  const note = useEffectEvent(() => {
+    if (serpId === FIRST_PAGE) dispatch(rememberSearch(filters));
+    sendMarketingEvents('serp_view', name ?? '', city, filters);
   });
   useEffect(() => {
-    if (isDue) ask();
-  }, [isDue]);
+    if (asked) note();
+  }, [asked]);
 
   // The page of results goes with its screen.
   useEffect(
@@ -57,11 +63,5 @@ export const useResults = (serpId = FIRST_PAGE) => {
     [serpId, dispatch],
   );
 
-  return {
-    filters,
-    service,
-    list,
-    canUndo: beforeChange !== undefined,
-    isPlotSelected: chosen.isPlotSelected,
-  };
+  return { filters, service, list, asked, canUndo: beforeChange !== undefined };
 };

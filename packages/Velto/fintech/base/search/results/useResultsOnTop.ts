@@ -12,6 +12,8 @@ export const useResultsOnTop = (): ((filterEntities: FilterParams, serpId?: numb
   const store = useStore<SuiteState>();
   const navigation = useSuiteNavigation();
   return (filterEntities, serpId) => {
+    // A second press comes while the page is already opening.
+    if (!navigation.isFocused()) return;
     dispatch(handleRedirectToProjectSerp({ serpId, filterEntities }));
     navigation.push('searchResults', { serpId: newestSerp(store.getState().filterParams) });
   };

@@ -1,0 +1,135 @@
+/** Whatever a plan can bring, in the order in which it is listed. */
+export const PREMIUM_BENEFITS = [
+  {
+    key: 'property',
+    text: 'Phone numbers of owners',
+    mobileText: 'Owner contacts',
+    info: 'You call as many owners as your plan says. Who doesn’t answer isn’t counted.',
+  },
+  { key: 'noBrokerage', text: 'No brokerage, whatever you rent or buy', mobileText: 'No brokerage' },
+  {
+    key: 'earlyAccess',
+    text: 'See new homes a day before everybody else',
+    mobileText: 'New homes first',
+    label: 'Popular',
+  },
+  { key: 'verified', text: 'Homes that our people have visited', mobileText: 'Verified homes' },
+  {
+    key: 'manager',
+    text: 'A relationship manager of your own',
+    mobileText: 'Relationship manager',
+    info: 'Your manager picks homes, calls their owners and negotiates for you.',
+  },
+  { key: 'visits', text: 'Visits that are arranged for you', mobileText: 'Arranged visits' },
+] as const;
+
+/** What every plan brings beside its benefits. */
+export const PREMIUM_EXTRAS = ['Free rent agreement', 'Help with your move'];
+
+export const PREMIUM_HEROES = {
+  lp_hero: {
+    header: 'Find your home without brokerage',
+    subheader: 'Talk to owners, and save a month’s rent',
+  },
+  blocker_hero: {
+    header: 'You have seen today’s free contacts',
+    subheader: 'With a plan you go on at once',
+    benefits: ['No brokerage', 'Verified owners', 'Ready in a minute'],
+  },
+  static_hero_rent: 'Talk to owners directly, and pay no brokerage for your new home.',
+  static_hero_buy: 'Meet owners and builders directly, and buy without brokerage.',
+  telesales_hero_copy: { header: 'Plans for you', subheader: 'Compare them, and take the one that fits' },
+  trial_hero_copy: 'Try it for a week, for less than a dinner out',
+};
+
+/** Of a discount that shrinks. The first one runs first; times are in seconds. */
+export const PREMIUM_STAGES = [
+  { value: 30, time: 300, text: 'Hurry! <offer>% off all plans, only for' },
+  { value: 20, time: 600, text: 'Still <offer>% off all plans for' },
+  { value: 10, time: 900, text: 'Last chance: <offer>% off all plans for' },
+].map((stage) => ({ ...stage, value_metric: 'PERCENT' }));
+
+export const PREMIUM_FAQS = {
+  tenant: [
+    {
+      question: 'When does my plan begin?',
+      answer: 'Right after your payment. You can call owners at once.',
+    },
+    {
+      question: 'What if I find a home before it ends?',
+      answer: 'Congratulations! Your contacts stay yours until the plan’s last day.',
+    },
+    {
+      question: 'Does the plan renew itself?',
+      answer: 'No. It ends after the days that you have paid for.',
+    },
+    {
+      question: 'Do I pay brokerage later?',
+      answer: 'Never. You speak with the owners themselves.',
+    },
+  ],
+};
+
+const DAY = 24 * 60 * 60 * 1000;
+
+export const PREMIUM_TESTIMONIALS = [
+  {
+    id: 1,
+    name: 'Ananya Iyer',
+    city: 'Mumbai',
+    picture: 'ananya',
+    ratings: 5,
+    reviews: 'Eleven calls, three visits, one home. And no broker.',
+    daysAgo: 21,
+  },
+  {
+    id: 2,
+    name: 'Karthik Menon',
+    city: 'Bengaluru',
+    picture: 'karthik',
+    ratings: 4,
+    reviews: 'My manager had done the calls before I was back from work.',
+    daysAgo: 64,
+  },
+  {
+    id: 3,
+    name: 'Meera Joshi',
+    city: 'Pune',
+    picture: 'meera',
+    ratings: 5,
+    reviews: 'The plan cost less than a tenth of what a broker wanted.',
+    daysAgo: 110,
+  },
+].map(({ daysAgo, ...person }) => ({ ...person, createdAt: Date.now() - daysAgo * DAY }));
+
+export const PREMIUM_PRESS = [
+  { id: 1, paper: 'ledger', daysAgo: 33, headline: 'Why tenants stop paying brokers' },
+  { id: 2, paper: 'morning', daysAgo: 71, headline: 'A home in ten days: how owners and tenants meet now' },
+  { id: 3, paper: 'homeline', daysAgo: 140, headline: 'Five questions to ask every owner' },
+].map(({ daysAgo, ...article }) => ({
+  ...article,
+  featuredOn: Date.now() - daysAgo * DAY,
+  createdAt: Date.now() - daysAgo * DAY,
+  link: `https://example.com/press/${article.paper}`,
+}));
+
+/** Put to who leaves without paying and gets no offer. */
+export const PREMIUM_SURVEY = {
+  question: 'What keeps you from taking a plan?',
+  options: [
+    { id: 1, text: 'It is too expensive', type: 'select' },
+    { id: 2, text: 'I had a technical problem', type: 'select' },
+    { id: 3, text: 'I only wanted to look', type: 'select' },
+    { id: 4, text: 'Something else', type: 'text' },
+  ],
+};
+
+/** Groups of answers to a rating, from the best to the worst. */
+export const PREMIUM_RATING_OPTIONS = [
+  ['Good homes', 'Friendly owners', 'A helpful manager', 'A fair price'],
+  ['Too few homes', 'Owners don’t answer', 'No help from my manager', 'Too expensive'],
+].map((texts, group) => ({
+  id: group + 1,
+  title: group === 0 ? 'What did you like?' : 'What can we do better?',
+  options: texts.map((option_text, index) => ({ id: group * 10 + index + 1, type: 'select', option_text })),
+}));

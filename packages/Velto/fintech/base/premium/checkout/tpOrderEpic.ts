@@ -1,0 +1,106 @@
+import { createAction } from '@reduxjs/toolkit';
+import { EMPTY, filter, finalize, merge, mergeMap, of, switchMap, takeUntil, tap, timer } from 'rxjs';
+import {
+  handlingEmptyErrorObjectForScreens,
+  somethingWentWrong,
+} from '@tavreno/common/domain/checkout/variant/checkoutErrors';
+import type { PayPress } from '@tavreno/common/domain/checkout/variant/createCheckoutActions';
+import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import { MULTI_VARIANT_EXP } from '@tavreno/common/shared/constants/experiments';
+import { toPaise } from '@tavreno/common/shared/format/toPaise';
+import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { encryptRequestedBody } from '../../payrent/payment/sealedRequests';
+import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
+import { setBuyingProduct } from '../premiumPlanActions';
+import { premiumRequest } from '../requests/premiumRequest';
+import { filterTheCreateOrderBody } from '../state/filterTheCreateOrderBody';
+import type { Id, TpOrderRequest } from '../state/planTypes';
+import type { PremiumState } from '../state/PremiumState';
+import { TpPlanSelectors } from '../state/TpPlanSelectors';
+import { checkBodyDataForOrderCreationNeed, matchOf } from './orderMatch';
+import { customCheckoutNonPocCheckoutActions as actions } from './tpCheckout';
+import { tpCustomCheckoutNonPocCheckoutActions as own } from './tpCheckoutActions';
+import { getCreateOrderApiPrice, getMatchingRequiredBodyData, getTpCheckout } from './tpCheckoutSelectors';
+import { getTpCreateOrderUrl } from './tpCheckoutUrls';
+
+/** A pause in which another press takes the place of the first. */
+const PAUSE = 300;
+
+/** The press lies inside: its promise waits for the payment, not for the order. */
+const orderForPress = createAction<{ press: PayPress; body: TpOrderRequest }>('TP_ORDER_FOR_PRESS');
+
+const createOrder = premiumRequest({
+  on: orderForPress,
+  once: true,
+  begin: ({ payload: { body } }, state) => [
+    own.saveMatchBodyBeforeOrderCreate(matchOf(body)),
+    // Whatever becomes of the new order, the old one was for something else.
+    actions.setRazorPayConfig({ ...getTpCheckout(state).razorPayConfig, order_id: '' }),
+  ],
+  request: ({ payload: { body } }, state, { ajax }) =>
+    ajax.post(getTpCreateOrderUrl(), encryptRequestedBody(filterTheCreateOrderBody(body), state), {
+      ...headersWithAuthToken(state),
+      premium_max_cap_discount_exp: body.maxCapDiscountExp ?? MULTI_VARIANT_EXP.DEFAULT,
+    }),
+  done: (answer, { payload: { press } }, state) => {
+    const { initiatePaymentResponse, ...ids } = fieldsOf(fieldsOf(answer).data);
+    const payment = fieldsOf(initiatePaymentResponse);
+    const [order_id, price] = [textOf(payment.orderId), Number(payment.amount)];
+    if (!order_id || !(price > 0)) return press.reject(somethingWentWrong);
+    const { buyingProduct } = TpPlanSelectors.getBuyingProductState(state);
+    const { orderId, userId, entityId } = ids as { orderId: Id; userId: Id; entityId: Id };
+    return [
+      ...(buyingProduct ? [setBuyingProduct({ ...buyingProduct, orderId, userId, entityId })] : []),
+      own.saveCreateOrderApiPrice({ price }),
+      // Without the fields of the method: another one may pay the same order.
+      actions.setRazorPayConfig({ ...getTpCheckout(state).razorPayConfig, order_id, amount: price }),
+      actions.hitRazorPayPaymentAction({
+        ...press,
+        paymentConfig: { ...press.paymentConfig, order_id, amount: toPaise(price) },
+      }),
+    ];
+  },
+  failed: (_error, { payload: { press } }) => press.reject(somethingWentWrong),
+});
+
+/** One order for all tries, as long as the buyer changes nothing of it. */
+export const tpCreateOrderRazorPay: AppEpic<PremiumState> = (received, state, dependencies) => {
+  const backs = received.pipe(filter(actions.hitHandleNavigationCustomCheckoutFlow.match));
+
+  const payOrOrder = (press: PayPress) => {
+    const { paymentConfig } = press;
+    const match = getMatchingRequiredBodyData(state.value);
+    const price = getCreateOrderApiPrice(state.value);
+    const { body } = TpPlanSelectors.getTpPaymentConfig(state.value);
+    // An order that this checkout didn't create came with its caller.
+    const isPayable = isEmpty(match) || (body && checkBodyDataForOrderCreationNeed(body, match));
+    if (paymentConfig.order_id && isPayable) {
+      const amount = price > 0 ? toPaise(price) : paymentConfig.amount;
+      return of(actions.hitRazorPayPaymentAction({ ...press, paymentConfig: { ...paymentConfig, amount } }));
+    }
+    if (body && paymentConfig.key_id)
+      return createOrder.run(orderForPress({ press, body }), state, dependencies);
+    press.reject(somethingWentWrong);
+    return EMPTY;
+  };
+
+  return received.pipe(
+    filter(own.createTpOrderOnRazorPay.match),
+    switchMap(({ payload: press }) => {
+      const { rejectCallback } = getTpCheckout(state.value);
+      const end = state.pipe(filter((now) => getTpCheckout(now).rejectCallback !== rejectCallback));
+      let isHandedOn = false;
+      return timer(PAUSE).pipe(
+        mergeMap(() => payOrOrder(press)),
+        tap((action) => {
+          isHandedOn ||= actions.hitRazorPayPaymentAction.match(action);
+        }),
+        takeUntil(merge(backs, end)),
+        finalize(() => {
+          if (!isHandedOn) press.reject(handlingEmptyErrorObjectForScreens());
+        }),
+      );
+    }),
+  );
+};

@@ -1,0 +1,25 @@
+import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import { customCheckoutEpics, customCheckoutTpEpics } from './checkout/tpCheckoutEpics';
+import { buyerEpics } from './requests/buyerEpics';
+import { dropOffEpics } from './requests/dropOffEpics';
+import { orderEpics } from './requests/orderEpics';
+import { pageEpics } from './requests/pageEpics';
+import { planEpics } from './requests/planEpics';
+import { ratingEpics } from './requests/ratingEpics';
+import { salesEpics } from './requests/salesEpics';
+import type { PremiumState } from './state/PremiumState';
+import { tpConfigEpics } from './state/tpConfigEpics';
+
+/** The premium plan: from its first page to what its buyers have of it. */
+export const premiumEpics: readonly AppEpic<PremiumState>[] = [
+  ...tpConfigEpics,
+  ...planEpics,
+  ...buyerEpics,
+  ...orderEpics,
+  ...dropOffEpics,
+  ...ratingEpics,
+  ...pageEpics,
+  ...salesEpics,
+  ...customCheckoutEpics,
+  ...customCheckoutTpEpics,
+];

@@ -1,0 +1,34 @@
+export const purchaseStrings = {
+  // An offer to who left without paying
+  offerTitle: (percent: number): string => `Wait! Take ${percent}% off`,
+  offerText: 'Your plan is still there for you, at a better price.',
+  promiseOfferText: 'Your Promise plan is still there for you, at a better price.',
+  offerEnds: 'This offer ends in',
+  offerIsOver: 'The offer has ended. The plan is still there, at its usual price.',
+  plan: 'Plan',
+  extraDiscount: (percent: number): string => `Extra ${percent}% off`,
+  addOns: 'Add-ons',
+  gst: 'GST',
+  toPay: 'To pay',
+  pay: (price: string): string => `Pay ${price}`,
+  noThanks: 'No, thanks',
+
+  // A question, when there is no offer
+  surveyTitle: 'Why didn’t you go on?',
+  surveyText: 'Nothing was paid. Your answer helps us to get better.',
+  yourWords: 'Tell us more',
+  submit: 'Submit',
+  tryAgain: 'Try to pay again',
+
+  // Thanks
+  shareRequirement: 'Share your requirement',
+  goToPlan: 'Go to my plan',
+
+  // The plan that somebody owns
+  myPlan: 'My plan',
+  active: 'Active',
+  since: (day: string): string => `Since ${day}`,
+  until: (day: string): string => `Valid until ${day}`,
+  noPlanTitle: 'You have no plan yet',
+  noPlanText: 'Once you have bought Tavreno Premium, you find it here.',
+} as const;

@@ -1,0 +1,241 @@
+import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
+import { concatMap, debounceTime, delay, exhaustMap, filter, from, ignoreElements, tap } from 'rxjs';
+import { fetchUserDetails } from '@tavreno/common/domain/accounts/accountActions';
+import { backPress } from '@tavreno/common/frame/navigation/backPress';
+import type { Headers } from '@tavreno/common/frame/network/commonHeaders';
+import type { RequestOutcome } from '@tavreno/common/frame/network/requestEpic';
+import { RESET_ALL_REDUCERS, RESET_REDUCER, type FluxAction } from '@tavreno/common/frame/state/action';
+import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
+import { orderTypes, TMstatus, type TmStatus } from '@tavreno/common/shared/constants/orderTypes';
+import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
+import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { getNavigationRef } from '../../shared/navigationRefs';
+import { getIsLoggedIn, getLoginAuthToken } from '../../shared/selectors/UserSelectors';
+import { TpCustomCheckoutPayment } from '../checkout/tpCheckout';
+import * as Actions from '../premiumPlanActions';
+import { checkSelectedProduct } from '../state/buyingProducts';
+import type { TpBuyingProduct, TpPaymentInfo } from '../state/planTypes';
+import type { PremiumState } from '../state/PremiumState';
+import { TpPaymentCalculation } from '../state/TpPaymentCalculation';
+import { nativeProductType, PAY_PER_PROPERTY } from './getParseProductsData';
+import { hostOrderEnded } from './hostOrderActions';
+import { premiumRequest } from './premiumRequest';
+import { orderStatusUrl, orderUrl } from './premiumUrls';
+import { showTpEpicToast } from './showTpEpicToast';
+import { TpOrderRequest } from './TpOrderRequest';
+
+type Epic = AppEpic<PremiumState>;
+
+const headersOf = (state: PremiumState): Headers => ({
+  'Content-Type': 'application/json',
+  'tavreno-auth-token': (getIsLoggedIn(state) && getLoginAuthToken(state)) || 'null',
+});
+
+const askForCall = premiumRequest({
+  on: Actions.requestCallback,
+  once: true,
+  request: (_action, state, { ajax }) =>
+    ajax.post<unknown>(orderUrl(), TpOrderRequest(state, false) ?? undefined, headersOf(state)),
+  done: (answer, { payload: { callback } }) => {
+    if (isEmpty(fieldsOf(answer).data)) return showTpEpicToast();
+    callback?.();
+    return undefined;
+  },
+  failed: ({ response }) => showTpEpicToast(fieldsOf(response).data),
+});
+
+/** The plan as the page knew it, or as its list tells. */
+const productOf = (info: TpPaymentInfo, state: PremiumState): TpBuyingProduct | null => {
+  const purchase = { ...info, state, showTMSuccessAck: true };
+  const { selectedPlan, ...named } = purchase;
+  const listed = selectedPlan ? null : checkSelectedProduct(named);
+  const product = checkSelectedProduct({ ...purchase, selectedPlan });
+  // A list tells what the plan is, the page what becomes of the purchase.
+  return product && listed ? { ...product, ...listed } : product;
+};
+
+const priceOf = ({ priceBreakUp }: TpPaymentInfo): TpPaymentCalculation | null => {
+  if (isEmpty(priceBreakUp)) return null;
+  const calculator = new TpPaymentCalculation();
+  calculator.initializeTheConfigByPriceBreakup(priceBreakUp ?? {});
+  return calculator;
+};
+
+/** Opens the checkout, which creates the order once its buyer pays. Further presses meanwhile are slips. */
+const buyPlan: Epic = (actions, state, { dispatch }) => {
+  const pay = async (info: TpPaymentInfo): Promise<FluxAction[]> => {
+    const { selectedServiceForPlan: serviceType, screen_name, source } = info;
+    const body = TpOrderRequest(state.value, true, { ...(serviceType && { serviceType }), ...info });
+    const product = productOf(info, state.value);
+    if (!body || !product) return [Actions.updateTMOrderStatus({ status: TMstatus.ERROR })];
+
+    const tpPriceCalculator = priceOf(info);
+    // The loader would lie over the checkout.
+    dispatch(Actions.updateTMOrderStatus({ status: TMstatus.INIT }));
+    dispatch(Actions.setBuyingProduct(product));
+    dispatch(Actions.saveTpPaymentConfig({ body, tpPriceCalculator, dropOff: body.deepDiscountFlag }));
+
+    const buyer = getLoginAuthToken(state.value);
+    const isHere = (): boolean => getLoginAuthToken(state.value) === buyer;
+    const { phone, email } = body.paymentDto?.payerDetail ?? {};
+    try {
+      await new TpCustomCheckoutPayment().startPayment(
+        {
+          description: '',
+          currency: 'INR',
+          amount: tpPriceCalculator?.getPriceBreakUp().finalPriceWithGst ?? Number(info.price ?? 0),
+          order_id: '',
+          email: email ?? '',
+          contact: phone,
+          orderType: orderTypes.TENANT_MONETIZATION,
+        },
+        {
+          tpPriceCalculator,
+          tpAddOns: state.value.tenantMonitization.paymentModeAddons,
+          previousSelectedAddons: info.tpBundlingValues ?? [],
+        },
+      );
+    } catch {
+      if (!isHere()) return [];
+      if (product.disableTpRazorPayDropOff) return [Actions.updateTMOrderStatus({ status: TMstatus.ERROR })];
+      return [
+        Actions.updateTMOrderStatus({ status: TMstatus.LOADING }),
+        Actions.getTpDropOffDiscountDetails({ from: screen_name ?? source }),
+      ];
+    }
+    return isHere()
+      ? [Actions.updateTMOrderStatus({ status: TMstatus.LOADING }), Actions.updateOnTpPaymentSuccessAction()]
+      : [];
+  };
+  return actions.pipe(
+    filter(Actions.createOrder.match),
+    exhaustMap(({ payload }) => from(pay(payload)).pipe(concatMap((outcome) => outcome))),
+  );
+};
+
+const SIGN_OUTS: readonly string[] = [RESET_REDUCER, RESET_ALL_REDUCERS];
+
+/** The host hears once how each order that it began ended, however often its buyer tries. */
+const tellHostOfPlan: Epic = (actions) => {
+  let order: { kind: string; isPaid: boolean } | undefined;
+  const end = (status: TmStatus): void => {
+    if (order) NewBridgeModule.processTpOrderStates(status, order.kind);
+    order = undefined;
+  };
+  return actions.pipe(
+    tap((action) => {
+      if (Actions.createOrder.match(action))
+        order = action.payload.fromNativeOrderHandle
+          ? { kind: nativeProductType(action.payload), isPaid: false }
+          : undefined;
+      else if (Actions.updateOnTpPaymentSuccessAction.match(action) && order) order.isPaid = true;
+      else if (hostOrderEnded.match(action)) end(action.payload.status);
+      // Of what they paid, nobody learns any more how it ended.
+      else if (SIGN_OUTS.includes(action.type)) end(order?.isPaid ? TMstatus.PENDING : TMstatus.ERROR);
+    }),
+    ignoreElements(),
+  );
+};
+
+/** What everybody is told of a paid order. */
+const planOrderEnded = (status: TmStatus, state: PremiumState): FluxAction[] => [
+  // One that wasn't paid after all may be tried again.
+  ...(status === TMstatus.ERROR ? [] : [hostOrderEnded({ status })]),
+  Actions.updateTMOrderStatus({ status }),
+  ...(status === TMstatus.SUCCESS
+    ? [Actions.fetchTPUserData(), fetchUserDetails({ loginAuthToken: getLoginAuthToken(state) ?? '' })]
+    : []),
+];
+
+const followPaidPlan: Epic = (actions, state) =>
+  actions.pipe(
+    filter(Actions.updateOnTpPaymentSuccessAction.match),
+    concatMap(() => {
+      const { entityId } = state.value.tenantMonitization.buyingProduct ?? {};
+      return entityId
+        ? [Actions.fetchTmTransactionStatus({ entityId, count: 0 })]
+        : planOrderEnded(TMstatus.PENDING, state.value);
+    }),
+  );
+
+/** Between an answer about an order and the next question. */
+const PERIOD = 1000;
+/** The first question about an order is number 0. */
+const LAST_QUESTION = 5;
+
+const ENDINGS: Readonly<Record<string, TmStatus | undefined>> = {
+  SUCCESS: TMstatus.SUCCESS,
+  FAILED: TMstatus.ERROR,
+  PAYMENT_FAILED: TMstatus.ERROR,
+};
+
+/** Asks how an order stands until it is over, or for long enough. Then nobody knows yet. */
+const followOrder = (
+  on: ActionCreatorWithPayload<Actions.OrderQuestion>,
+  end: (status: TmStatus, state: PremiumState) => RequestOutcome,
+) =>
+  premiumRequest({
+    on,
+    once: true,
+    request: ({ payload: { entityId } }, state, { ajax }) =>
+      ajax.get<unknown>(orderStatusUrl(entityId), headersOf(state)).pipe(delay(PERIOD)),
+    done: (answer, { payload: { entityId, count } }, state) => {
+      const { content } = fieldsOf(fieldsOf(answer).data);
+      const order = fieldsOf(Array.isArray(content) ? content[0] : undefined);
+      const status = isEmpty(order) ? TMstatus.PENDING : ENDINGS[String(order.status)];
+      if (!status && count < LAST_QUESTION) return on({ entityId, count: count + 1 });
+      return end(status ?? TMstatus.PENDING, state);
+    },
+    failed: (_error, _action, state) => end(TMstatus.PENDING, state),
+  });
+
+const followPlanOrder = followOrder(Actions.fetchTmTransactionStatus, planOrderEnded);
+
+const leave = (): void => backPress(getNavigationRef().current ?? undefined);
+const tellHost = (status: TmStatus): void => NewBridgeModule.processTpOrderStates(status, PAY_PER_PROPERTY);
+
+const followPropertyOrder = followOrder(Actions.checkNativeOrderStatus, (status) => {
+  tellHost(status);
+  leave();
+});
+
+/** Presses that follow each other this soon are one order. */
+const SLIP = 800;
+
+/** The order stands: the host has created it. */
+const buyProperty: Epic = (actions, _state, { dispatch }) => {
+  const pay = async ({
+    options,
+    extraProps,
+    entityId = null,
+  }: Actions.NativePppOrder): Promise<FluxAction[]> => {
+    // Of a plan that was ordered before, nothing counts for this one.
+    dispatch(Actions.setBuyingProduct(null));
+    dispatch(Actions.saveTpPaymentConfig());
+    try {
+      await new TpCustomCheckoutPayment().startPayment(options, extraProps);
+    } catch {
+      leave();
+      tellHost(TMstatus.ERROR);
+      return [];
+    }
+    return [Actions.checkNativeOrderStatus({ entityId, count: 0 })];
+  };
+  return actions.pipe(
+    filter(Actions.createTmOrderFromNativePpp.match),
+    debounceTime(SLIP),
+    exhaustMap(({ payload }) => from(pay(payload)).pipe(concatMap((outcome) => outcome))),
+  );
+};
+
+/** What buyers of plans pay, and what becomes of it. */
+export const orderEpics: readonly Epic[] = [
+  askForCall,
+  buyPlan,
+  tellHostOfPlan,
+  followPaidPlan,
+  followPlanOrder,
+  buyProperty,
+  followPropertyOrder,
+];

@@ -1,0 +1,18 @@
+import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
+
+/** What the first coupon of an answer gives, if there is one. */
+export const getCouponMetaData = (couponDetails: unknown): unknown => {
+  const [first] = Array.isArray(couponDetails) ? (couponDetails as unknown[]) : [];
+  const { coupons } = fieldsOf(first);
+  return fieldsOf(Array.isArray(coupons) ? coupons[0] : undefined).meta_data;
+};
+
+/** Whether an answer about a code has a coupon that lowers the price. */
+export const checkCouponExist = (couponDetails: unknown): boolean =>
+  Number(fieldsOf(getCouponMetaData(couponDetails)).value) > 0;
+
+const LONGEST_CODE = 50;
+
+/** Whether it is worth asking for a typed code. */
+export const validateCoupon = (code: string | null | undefined): boolean =>
+  /[a-z\d]/i.test(code ?? '') && (code ?? '').trim().length <= LONGEST_CODE;

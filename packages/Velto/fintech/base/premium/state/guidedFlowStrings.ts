@@ -1,0 +1,46 @@
+/** Texts of the plan's pages, and of those that ask what somebody looks for. */
+export const STRINGS = {
+  PLEASE_ADD_YOUR_REQUIREMENT: 'Please add your property requirement details',
+  VIEW_RESULTS: 'View Results',
+  EDIT: 'Edit',
+  ADD_REQUIREMENT: 'Add Requirement',
+  SERVICE_NAME: 'serviceName',
+  TP_VIEW_RESULTS: 'tp_view_results',
+  SEARCH: 'search',
+  YOUR_CITY_CHANGED: 'Your city has been changed to',
+  UUID: 'uuid',
+  SHOW_ALL_PLANS: 'Show all Plans',
+  START_WITH_TRIAL: 'Or, start with one of our trial packs',
+  CREATING_PERSONALIZED_PLANS: 'Creating personalised plans for you...',
+  WELCOME_TO_TAVRENO: 'Welcome to Tavreno',
+  PREMIUM: 'Premium',
+  PLEASE_ANSWER_QUATIONS: 'Please answer a few questions so we can suggest the best plan as per your needs',
+  PLEASE_ANSWER_FEW_QUESTIONS:
+    'Please answer a few questions so we can suggest the best plan suited for your needs',
+  APP: 'app',
+  GUIDED_FLOW: 'guided_flow',
+  GUIDED_FLOW_VIEW_ALL: 'guided_flow_view_all',
+  PAID_SUCCESSFUL: 'Paid Successfully',
+  WOW_PAID_SUCCESSFUL: 'Wow, Paid Successfully',
+  AMOUNT_PAID: 'Amount Paid',
+  PLAN: 'Plan',
+  HI: 'Hi',
+  FREQUENTLY_ASKED_QUESTION: 'Frequently Asked Questions',
+  CHANGE_PLAN_VALIDITY: 'Change plan validity ',
+  DAYS_45: '45 days',
+  DAYS_30: '30 days',
+  DAYS_60: '60 days',
+  DAYS_90: '90 days',
+  ALL_PLANS_VALID: 'All plans valid for ',
+  HURRY: 'Hurry!',
+  DISCOUNT: 'Discount',
+  APPLIED: 'Applied',
+} as const;
+
+/** In milliseconds. */
+export const ANIMATION_VALUES = {
+  VISIBLE_DURATION: 10_000,
+  CARD_SLIDE: 250,
+  DURATION1: 250,
+  DURATION2: 300,
+} as const;
