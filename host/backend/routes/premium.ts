@@ -185,7 +185,11 @@ const castrel = (state: State) => {
             ],
           }),
           row('promise_bundling', 'JSON', first),
-          row('bundling_addon_config', 'JSON', first),
+          row('bundling_addon_config', 'JSON', {
+            ...first,
+            icon2: first?.icon,
+            success: { title: 'Your add-on is ready', subTitle: 'You find it with your plan.' },
+          }),
         ],
       });
     })

@@ -1,5 +1,5 @@
 import { drawing } from '../drawing';
-import { circle } from '../shapes';
+import { circle, stroke } from '../shapes';
 
 const LIGHT = '#627af9';
 
@@ -15,4 +15,14 @@ const glow = drawing(
   circle(35, 35, 35, 'url(#tabGlow)'),
 );
 
-export const pictures = { 'packages/Velto/fintech/base/assets/img/payrent/home': { 'tabGlow.webp': glow } };
+/** A sign on a coin of the colour. */
+const coin = (colour: string, sign: string) =>
+  drawing(48, 48, circle(24, 24, 22, colour), circle(24, 24, 15, '#ffffff'), stroke(sign, colour, 3));
+
+export const pictures = {
+  'packages/Velto/fintech/base/assets/img/payrent/home': {
+    'tabGlow.webp': glow,
+    'payoutAhead.webp': coin(LIGHT, 'M24 15v9l6 4'),
+    'payoutLate.webp': coin('#f2b01e', 'M24 16v10M24 32v.1'),
+  },
+};

@@ -1,5 +1,5 @@
 import type { ViewStyle } from 'react-native';
-import type { LastLine } from '../../ui/text/MeasuredText';
+import type { LastLine } from '../../ui/text/measuredTextProps';
 
 interface CounterStyles {
   lineStyle: ViewStyle;

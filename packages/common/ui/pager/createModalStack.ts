@@ -104,6 +104,10 @@ export const createModalStack = () => {
       listeners.add(listener);
       return () => void listeners.delete(listener);
     },
+    /** What drew it is gone, and with it whoever saw it. */
+    drop: (): void => {
+      if (pages.length > 0) show([]);
+    },
     /** The page is out of sight. */
     gone: (key: string): void => show(pages.filter((page) => page.key !== key)),
   };

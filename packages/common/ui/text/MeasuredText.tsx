@@ -1,15 +1,5 @@
-import { BaseText, type BaseTextProps } from './BaseText';
-
-/** The last line of a text, and how many lines it has. */
-export interface LastLine {
-  readonly width: number;
-  readonly height: number;
-  readonly noLines: number;
-}
-
-export interface MeasuredTextProps extends Omit<BaseTextProps, 'callback' | 'onLayout' | 'onTextLayout'> {
-  onLastLine(line: LastLine): void;
-}
+import { BaseText } from './BaseText';
+import type { MeasuredTextProps } from './measuredTextProps';
 
 /** A text that tells where its last line ends, for what is to stand behind it. */
 export const MeasuredText = ({ onLastLine, ...rest }: MeasuredTextProps) => (

@@ -1,6 +1,6 @@
 import { useRef } from 'react';
 import { BaseText } from './BaseText';
-import type { MeasuredTextProps } from './MeasuredText';
+import type { MeasuredTextProps } from './measuredTextProps';
 
 /** A browser tells no lines: they are read from the page, where a line may come in pieces. */
 const lastLineOf = (element: Element) => {

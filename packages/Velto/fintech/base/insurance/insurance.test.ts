@@ -1,9 +1,11 @@
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { answerRequests, settle } from 'test-kit';
+import { PocConfigActions } from '../shell/state/PocConfigActions';
 import { veltoRootReducers } from '../slices';
 import { CyberInsuranceAction } from './CyberInsuranceAction';
 import { CyberInsuranceSelectors } from './CyberInsuranceSelectors';
 import { InsuranceActions } from './InsuranceActions';
+import { getSpecificInsurancePlan } from './insurancePlans';
 import { InsuranceSelectors } from './InsuranceSelectors';
 import type { Policy } from './insuranceTypes';
 import { protectionsAtStart } from './insuranceStartup';
@@ -113,4 +115,14 @@ test('a policy is live to the end of its last day; plans that were withdrawn are
   expect(idsOf(InsuranceSelectors.geActivePoliciesData(getState()))).toEqual([1, 3]);
   expect(idsOf(InsuranceSelectors.geExpiredPoliciesData(getState()))).toEqual([2]);
   expect(InsuranceSelectors.gePoliciesData(getState())).toHaveLength(4);
+});
+
+test('the plans come with the settings of paying rent, until a page has asked for newer ones', () => {
+  const { dispatch, getState } = start();
+  const plansFor = (offerPrice: number) => ({ plans: [{ insurancePlanId: 2, offerPrice }] });
+  const price = () => getSpecificInsurancePlan(2)(getState())?.offerPrice;
+  dispatch(PocConfigActions.fetchConfigGroupsSuccess({ TavrenoProtectConfig: plansFor(199) }));
+  expect(price()).toBe(199);
+  dispatch(InsuranceActions.saveInsuranceConfigData(plansFor(249)));
+  expect(price()).toBe(249);
 });

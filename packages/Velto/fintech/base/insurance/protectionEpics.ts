@@ -66,6 +66,7 @@ const fetchCyberInsurance = suiteRequest({
 /** What the plans cover, for who needs it before paying rent has loaded its settings. Whoever waits tells a failure. */
 const fetchPlans = suiteRequest({
   on: InsuranceActions.fetchInsuranceConfigData,
+  public: true,
   request: (_action, state, { ajax }) =>
     ajax.get<{ data?: unknown } | null>(getConfigApiUrlGroup(PLANS_GROUP), headersWithAuthToken(state)),
   answer: () => undefined,

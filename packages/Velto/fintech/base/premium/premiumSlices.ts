@@ -1,4 +1,5 @@
 import { tpCheckoutSlices } from './checkout/tpCheckoutSlices';
+import { tpRevampV2 } from './pageV2/state/tpRevampV2';
 import { nonNpoState } from './state/nonNpoState';
 import { npoListing } from './state/npoListing';
 import { tenantMonitization } from './state/tenantMonitization';
@@ -9,6 +10,7 @@ export const premiumSlices = {
   tenantMonitization,
   tpGuidedFlow,
   tpTelesales,
+  tpRevampV2,
   nonNpoState,
   npoListing,
   ...tpCheckoutSlices,

@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 import { CheckoutModalPager } from '../../../ui/pager/CheckoutModalPager';
 import { CheckoutVariantContext, type PagesVariant } from '../variant/CheckoutVariant';
 
@@ -6,6 +6,8 @@ import { CheckoutVariantContext, type PagesVariant } from '../variant/CheckoutVa
 export const CheckoutStack = ({ variant }: { variant: PagesVariant }) => {
   const { stack, getPages } = variant;
   const isOpen = useSyncExternalStore(stack.subscribe, () => stack.getPages().length > 0);
+  // The host can take the whole app away. Opened again, it begins without an old order.
+  useEffect(() => stack.drop, [stack]);
   return (
     isOpen && (
       <CheckoutVariantContext value={variant}>

@@ -12,7 +12,7 @@ import { CheckoutPage } from './CheckoutPage';
 import { ContentTitle } from './ContentTitle';
 import { ErrorLineView } from './ErrorLineView';
 import { FooterBtn } from './FooterBtn';
-import { getSubPaymentModes } from './getSubPaymentModes';
+import { getOfferedSubModes } from './getSubPaymentModes';
 import { NetBankingOtherOption } from './NetBankingOtherOption';
 import { NetBankingTopBanks } from './NetBankingTopBanks';
 import { useCheckout } from './useCheckout';
@@ -30,7 +30,7 @@ export const NetBankingPage = ({ navigation, routes }: PageProps) => {
   const refusal = useRefusal();
   const { selectedBank, isError } = useCheckout('getNetBankingPreservedValuesAndErrors');
   const [isListVisible, setListVisible] = useState(false);
-  const banks = getSubPaymentModes(routes);
+  const banks = getOfferedSubModes(routes);
 
   const selectBank = (bank: SubPaymentMode): void => {
     dispatch(actions.saveErrorAndValuesInNetModes({ selectedBank: bank }));

@@ -10,7 +10,7 @@ import { CheckoutPage } from './CheckoutPage';
 import { ContentTitle } from './ContentTitle';
 import { ErrorLineView } from './ErrorLineView';
 import { FooterBtn } from './FooterBtn';
-import { getSubPaymentModes } from './getSubPaymentModes';
+import { getOfferedSubModes } from './getSubPaymentModes';
 import { useCheckout } from './useCheckout';
 import { usePayPress } from './usePayPress';
 import { useRefusal } from './useRefusal';
@@ -42,7 +42,7 @@ export const WalletPage = ({ navigation, routes }: PageProps) => {
       <ContentTitle style={styles.title} title={checkoutStrings.select_wallets} />
       <WalletPaymentContext
         value={{
-          wallets: getSubPaymentModes(routes),
+          wallets: getOfferedSubModes(routes),
           selectedItem,
           onSetWallet: (wallet) => {
             dispatch(actions.saveErrorAndValuesInWalletMode({ selectedItem: wallet }));

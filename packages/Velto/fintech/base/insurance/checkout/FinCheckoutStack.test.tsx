@@ -20,6 +20,7 @@ const gateway = jest.mocked(RazorpaySdk.open);
 const WALLETS = [
   { code: 'kite', name: 'Kite Money', enabled: true },
   { code: 'bolt', name: 'Bolt Wallet', enabled: true },
+  { code: 'old', name: 'Closed Wallet', enabled: false },
 ];
 const MODES = [
   { code: 'card', name: 'Card', description: 'Credit and debit cards' },
@@ -42,8 +43,8 @@ const start = () => {
   });
   store.dispatch(storeUserRecord({ id: 'priya', name: 'Priya Nair' } as never));
   setStoreInstance(store as never);
-  renderWith(store, <RazorPayModalNavigationStack />);
-  return { sent, reconnect: () => void (isOnline = true) };
+  const { unmount } = renderWith(store, <RazorPayModalNavigationStack />);
+  return { sent, unmount, reconnect: () => void (isOnline = true) };
 };
 
 /** Long enough for every pause and slide. */
@@ -114,6 +115,7 @@ test('a declined card, then a wallet; and the next checkout knows nothing of eit
   act(() => void pressBack());
   await rest();
   await press('Wallets');
+  expect(screen.queryByText('Closed Wallet')).toBeNull();
   await press('Pay ₹289.10');
   expect(screen.getByText('Please select a wallet to proceed')).toBeTruthy();
   expect(gateway).toHaveBeenCalledTimes(1);
@@ -136,4 +138,17 @@ test('a declined card, then a wallet; and the next checkout knows nothing of eit
   act(() => void pressBack());
   await rest();
   expect(second.mock.calls).toEqual([['rejected']]);
+});
+
+test('the host closes the app over an open checkout: opened again, it has none', async () => {
+  jest.useFakeTimers();
+  const { unmount } = start();
+  const outcome = await pay();
+  expect(outcome).not.toHaveBeenCalled();
+  unmount();
+  await rest();
+  expect(outcome.mock.calls).toEqual([['rejected']]);
+  start();
+  await rest();
+  expect(screen.queryByText('₹289.10')).toBeNull();
 });

@@ -172,11 +172,11 @@ describe('a page of the protections', () => {
       orders = useInsuranceOrders({ openModal });
       return null;
     };
-    renderWith(app, Page);
+    const { unmount } = renderWith(app, Page);
     const policy = InsuranceSelectors.gePoliciesData(app.getState()).find(
       ({ order }) => order.insurancePlanId === 2,
     );
-    return { ...app, openModal, policy, orders: () => orders };
+    return { ...app, unmount, openModal, policy, orders: () => orders };
   };
 
   test.each([
@@ -211,6 +211,16 @@ describe('a page of the protections', () => {
     end();
     await app.wait(100);
     expect(app.orders().isOrdering).toBe(false);
+  });
+
+  test('opens no checkout once its buyer has left', async () => {
+    const { orders, policy, unmount, wait, ordered } = await open(false);
+    act(() => policy && orders().renew(policy, 199));
+    await wait(100);
+    unmount();
+    await wait(1000);
+    expect(ordered()).toHaveLength(1);
+    expect(checkout).not.toHaveBeenCalled();
   });
 });
 

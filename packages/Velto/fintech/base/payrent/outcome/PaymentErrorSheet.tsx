@@ -55,6 +55,8 @@ export const PaymentErrorSheet = ({
   const { category } = ErrorDetails[type].event;
 
   const hide = (whenGone?: () => void): void => {
+    // Another press while it slides out is a slip.
+    if (hasChosen.current) return;
     hasChosen.current = true;
     sheet.current?.closeModal(whenGone);
   };

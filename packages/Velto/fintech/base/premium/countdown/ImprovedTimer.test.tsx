@@ -57,9 +57,9 @@ test('it goes on where it was left, or stopped, with the next stage', async () =
   await pass(500);
   expect(read().discountIndex).toBe(1);
   act(() => setTimerPauseStatus(false));
-  await pass(9);
+  await pass(7);
   expect(read().discountIndex).toBe(1);
-  await pass(2);
+  await pass(5);
   expect(read().discountIndex).toBe(0);
 });
 

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { formatTimeStampToDate } from '@tavreno/common/shared/dates/formatDate';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
@@ -7,6 +7,7 @@ import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { Card } from '@tavreno/common/ui/surfaces/Card';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { getAvatarImage } from '../kit/EMOJI_MAPPER';
@@ -50,10 +51,12 @@ export const TavrenoPremiumScreen = () => {
   const hasFailed = useSuiteSelector(({ tenantMonitization }) =>
     Boolean(tenantMonitization.errors.premiumUserData),
   );
+  const isLoggedIn = useSuiteSelector(getIsLoggedIn);
   const load = (): void => void dispatch(fetchTPUserData());
-  useEffect(() => {
-    dispatch(fetchTPUserData());
-  }, [dispatch]);
+  // Before anything is drawn: what isn't known yet would look like no plan.
+  useLayoutEffect(() => {
+    if (isLoggedIn) dispatch(fetchTPUserData());
+  }, [dispatch, isLoggedIn]);
 
   return (
     <Screen

@@ -14,6 +14,7 @@ import { getProfileUuid } from '../../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { transactionTabMapping } from '../../transactions/transactionFilters';
+import { updateTMOrderStatus } from '../premiumPlanActions';
 import { handleTPNavigationOnPackageBuySuccess } from '../state/handleTPNavigationOnPackageBuySuccess';
 import { analyticsCategory } from '../state/planConstants';
 import type { PremiumState } from '../state/PremiumState';
@@ -154,13 +155,22 @@ const PurchaseSheets = () => {
   });
 
   useEffect(() => {
-    let last = store.getState().tenantMonitization.status;
-    return store.subscribe(() => {
+    let last: TmStatus = TMstatus.INIT;
+    const look = (): void => {
       const { status } = store.getState().tenantMonitization;
       if (status === last) return;
       last = status;
       handleTmStatus(status);
-    });
+    };
+    // An outcome may have come while the suite was closed.
+    look();
+    const stopListening = store.subscribe(look);
+    return () => {
+      stopListening();
+      // What was shown isn't news when the suite opens again.
+      if (last !== TMstatus.LOADING && last !== TMstatus.INIT)
+        store.dispatch(updateTMOrderStatus({ status: TMstatus.INIT }));
+    };
   }, [store]);
 
   return (

@@ -39,6 +39,8 @@ export const TpSuccessAckModal = ({ ref, onClosed, onRequirement }: TpSuccessAck
     [open],
   );
   const leave = (event: string, whenGone?: () => void): void => {
+    // Another press while it slides out is a slip.
+    if (!sheet.isOpen()) return;
     trackEvent(events.SUCCESS_ACK, event);
     close('button', whenGone);
   };

@@ -80,6 +80,8 @@ export const withTpDropOffModal = <Own extends object>(Content: ComponentType<Ow
       onModalOpen();
     };
     const closeModal = (whenGone?: () => void): void => {
+      // Another press while it slides out is a slip.
+      if (!sheet.isOpen()) return;
       isFollowed.current = whenGone !== undefined;
       if (isVisible) closed();
       else close('button', whenGone);

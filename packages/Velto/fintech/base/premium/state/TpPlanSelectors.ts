@@ -4,7 +4,6 @@ import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { HEADINGS } from '@tavreno/common/shared/strings/HEADINGS';
 import { replaceAll } from '@tavreno/common/shared/strings/replaceAll';
 import { fieldsOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
-import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { filtersOf } from '../../search/filters/filterParams';
 import { getCityByUuid } from '../../search/requirement/requirementFilters';
 import { RequirementSelectors } from '../../search/requirement/RequirementSelectors';
@@ -157,7 +156,3 @@ export const TpPlanSelectors = {
   isGamificationExitModal: flow('gamificationExitModal'),
   getGamificationScreenSeen: flow('gamificationScreenSeen'),
 };
-
-export const getTavrenoPremiumData = createSelector([plan('premiumUserData')], (data) => ({
-  isPremiumUser: !isEmpty(data),
-}));

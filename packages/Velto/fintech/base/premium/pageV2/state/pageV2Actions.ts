@@ -1,0 +1,57 @@
+import { createAction } from '@reduxjs/toolkit';
+import type { FlashSale } from '@tavreno/common/frame/host/getFlashSaleData';
+import type { Answering } from '@tavreno/common/shared/utilities/createPromiseDispatch';
+import type { Id } from '../../state/planTypes';
+import type {
+  PreSelectConfig,
+  PreSelectPress,
+  TpOnBuyCallBack,
+  TpV2InitValues,
+  TpV2List,
+} from './pageV2Types';
+
+const PREFIX = 'TP_REVAMP_V2/';
+const action = <Payload = void>(name: string) => createAction<Payload>(`${PREFIX}${name}`);
+
+/** A list of plans, and the tab that shows it. */
+interface TabList {
+  readonly service: string;
+  readonly tab: string;
+}
+
+/** Change what the shop shows, at once. */
+export const storeActions = {
+  saveTpV2InitValues: action<{ readonly data: TpV2InitValues; readonly onSuccess?: () => void }>('SAVE_INIT'),
+  setTpFlashSaleData: action<FlashSale>('FLASH_SALE'),
+  /** Beside the lists that are there. */
+  saveTpV2Products: action<TabList & { readonly list: TpV2List }>('SAVE_PRODUCTS'),
+  /** The package that a link names. It is in no list. */
+  saveTpV2Package: action<{ readonly pkgId: Id; readonly list: TpV2List }>('SAVE_PACKAGE'),
+  setTpV2ItemSelected: action<{ readonly selectedItemIndex: number }>('SELECT_ITEM'),
+  setProductFetchingState: action<{ readonly productsLoaded: boolean; readonly productsFetching: boolean }>(
+    'FETCHING_STATE',
+  ),
+  setTpV2Coupon: action<string>('COUPON'),
+  setTpV2CouponDetails: action<readonly unknown[] | null>('COUPON_DETAILS'),
+  setTpV2ApplyCouponLoader: action<boolean>('COUPON_LOADER'),
+  setTpV2TimerStarted: action<boolean>('TIMER_STARTED'),
+  setTpV2TimerPause: action<boolean>('TIMER_PAUSE'),
+  setTpV2AddOn: action<boolean>('ADD_ON'),
+  setPreSelectConfig: action<PreSelectConfig>('PRE_SELECT_CONFIG'),
+  setTpV2OnBuyCallBack: action<TpOnBuyCallBack | null>('ON_BUY'),
+};
+
+/** Ask for something. */
+export const epicActions = {
+  /** Shows the plans of a tab, and asks for those that aren't there yet. */
+  setTpV2SelectedTab: action<{ readonly tab: string; readonly forceRefresh?: boolean }>('SELECT_TAB'),
+  /** `onSuccess` gets what there is of the coupon: an empty list for one that doesn't exist, null after a failure. */
+  applyTpV2Coupon: action<{
+    readonly coupon?: string;
+    readonly onSuccess?: (details: readonly unknown[] | null) => void;
+  }>('APPLY_COUPON'),
+  fetchPreSelectMethods: action<Partial<Answering<void>> | undefined>('FETCH_PRE_SELECT_METHODS'),
+  createOrderForPreSelectPayment: action<PreSelectPress>('CREATE_ORDER_FOR_PRE_SELECT'),
+  /** What to ask of who leaves. It is answered, and nothing else happens. */
+  fetchTpV2SurveyOptions: action<Answering<unknown>>('FETCH_SURVEY'),
+};
