@@ -16,6 +16,8 @@ export const orderStates: Sdk = {
         const note = document.createElement('div');
         note.className = 'toast ios';
         note.role = 'status';
+        // Most sheets leave this place free.
+        Object.assign(note.style, { top: '8px', bottom: 'auto' });
         note.textContent = `The native app heard: ${ORDERS[kind] ?? kind}, ${status}`;
         document.body.append(note);
         setTimeout(() => note.remove(), SHOWN);

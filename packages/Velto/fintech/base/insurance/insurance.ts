@@ -1,6 +1,7 @@
 import { keepRequests, NOT_ASKED, type Asked } from '@tavreno/common/frame/network/requestStatus';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
+import { orderStatus } from '@tavreno/common/shared/constants/orderTypes';
 import { InsuranceActions } from './InsuranceActions';
 import type { OrderId, Policy } from './insuranceTypes';
 
@@ -27,6 +28,11 @@ export interface InsurancePagesState {
   successState: boolean;
 }
 
+const isNewestDone =
+  (newest: OrderId | undefined) =>
+  ({ order }: Policy): boolean =>
+    String(order.orderId) === String(newest) && order.status === orderStatus.SUCCESS;
+
 const NOT_LOADED: LoadedList = { loading: false, data: [] };
 
 /** The protections on their own pages. */
@@ -47,12 +53,21 @@ export const insurance: Slice<InsurancePagesState> = {
       (on) => {
         // The last order's success isn't the next one's.
         on(InsuranceActions.createInsuranceOrder, (state) => ({ ...state, successState: false }));
-        on(InsuranceActions.saveInsuranceOrderId, (state, orderId) => ({ ...state, orderId }));
+        on(InsuranceActions.saveInsuranceOrderId, (state, orderId) => ({
+          ...state,
+          orderId,
+          successState: false,
+        }));
         on(InsuranceActions.saveCurrentInsuranceOrder, (state, insuranceData) => ({
           ...state,
           insuranceData,
         }));
-        on(InsuranceActions.saveInsurancePolicies, (state, policies) => ({ ...state, policies }));
+        on(InsuranceActions.saveInsurancePolicies, (state, policies) => ({
+          ...state,
+          policies,
+          // They may know it when nobody asks about the order any more.
+          successState: state.successState || policies.some(isNewestDone(state.orderId?.orderId)),
+        }));
 
         for (const [name, ask, came] of [
           ['testimonials', 'getInsuranceTestimonials', 'saveInsuranceTestimonials'],

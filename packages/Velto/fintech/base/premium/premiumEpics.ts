@@ -1,5 +1,6 @@
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { customCheckoutEpics, customCheckoutTpEpics } from './checkout/tpCheckoutEpics';
+import { tpRevampV2Epics } from './pageV2/state/pageV2Epics';
 import { buyerEpics } from './requests/buyerEpics';
 import { dropOffEpics } from './requests/dropOffEpics';
 import { orderEpics } from './requests/orderEpics';
@@ -20,6 +21,7 @@ export const premiumEpics: readonly AppEpic<PremiumState>[] = [
   ...ratingEpics,
   ...pageEpics,
   ...salesEpics,
+  ...tpRevampV2Epics,
   ...customCheckoutEpics,
   ...customCheckoutTpEpics,
 ];

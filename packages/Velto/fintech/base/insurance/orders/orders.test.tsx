@@ -100,10 +100,20 @@ test.each([
   ['no SUCCESS', ['PAYMENT_FAILED'], false],
 ])('with %s an order is asked about six times', async (_case, statuses, isCovered) => {
   const app = await start(statusAnswers(...statuses));
+  await app.decide('policyOrder', isCovered ? '' : 'pending');
   app.dispatch(InsuranceActions.createInsuranceOrder({ body: CYBER }));
   await app.wait(20_000);
   expect(app.asked('/status')).toHaveLength(6);
   expect(app.isCovered()).toBe(isCovered);
+});
+
+test('an order whose status can’t be asked for is covered once its policy is there', async () => {
+  const app = await start(({ url }) => (url.includes('/status') ? { status: 500 } : undefined));
+  app.dispatch(InsuranceActions.createInsuranceOrder({ body: CYBER }));
+  await app.wait(5000);
+  expect(app.isCovered()).toBe(false);
+  await app.send(InsuranceActions.fetchInsurancePolicies());
+  expect(app.isCovered()).toBe(true);
 });
 
 test('the last order’s success isn’t the next one’s, nor does its late answer count', async () => {

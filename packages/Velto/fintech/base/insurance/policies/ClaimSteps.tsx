@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -23,14 +24,17 @@ export const ClaimStepsList = ({ selectedItem }: { selectedItem: Policy }) => (
   </View>
 );
 
-/** How to get the money, with what to have at hand. */
+/** What the protections that are sold with the rent tell of a claim. A device has nothing to do with those. */
+const getClaim = (orderType: string) => {
+  if (orderType === INSURANCE_TYPE.CYBER_INSURANCE)
+    return CyberInsuranceSelectors.getCyberInsuranceClaimSteps;
+  return orderType.startsWith('DEVICE') ? () => EMPTY_STATE.OBJECT : RentProtectSelectors.getClaimSteps;
+};
+
+/** How to get the money, with what to have at hand. Where nothing else is told, the plan says how. */
 export const RaiseClaimContent = ({ selectedItem }: { selectedItem: Policy }) => {
-  const isCyber = selectedItem.order.orderType === INSURANCE_TYPE.CYBER_INSURANCE;
-  const claim = fieldsOf(
-    useSuiteSelector(
-      isCyber ? CyberInsuranceSelectors.getCyberInsuranceClaimSteps : RentProtectSelectors.getClaimSteps,
-    ),
-  );
+  const claim = fieldsOf(useSuiteSelector(getClaim(selectedItem.order.orderType)));
+  const planSteps = usePolicyPlan(selectedItem)?.claimSteps ?? [];
   const steps = Array.isArray(claim.steps) ? claim.steps.map(textOf).filter((step) => step !== '') : [];
   return (
     <View style={styles.content}>
@@ -38,7 +42,7 @@ export const RaiseClaimContent = ({ selectedItem }: { selectedItem: Policy }) =>
       <RoleText tone="quiet">{textOf(claim.subtext)}</RoleText>
       <KitImage resizeMode="contain" source={INSURANCE_PAGE_IMAGES.claim} style={styles.picture} />
       <View>
-        <Steps steps={steps} />
+        <Steps steps={steps.length ? steps : planSteps} />
       </View>
     </View>
   );

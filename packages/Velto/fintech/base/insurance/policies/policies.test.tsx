@@ -6,7 +6,10 @@ import { transactionEpics } from '../../transactions/transactionEpics';
 import { InsuranceActions } from '../InsuranceActions';
 import { insuranceEpics } from '../insuranceEpics';
 import { InsuranceSelectors } from '../InsuranceSelectors';
+import type { Policy } from '../insuranceTypes';
+import { RentProtectActions } from '../RentProtectActions';
 import { ClaimStepItem } from './ClaimStepItem';
+import { RaiseClaimContent } from './ClaimSteps';
 import { EditPersonalDetailsScreen } from './EditPersonalDetailsScreen';
 import { InsuranceQuickLinksScreen } from './InsuranceQuickLinksScreen';
 import { nextStepOf } from './policyActions';
@@ -66,6 +69,18 @@ test('the steps of a claim are numbered, and the last leads nowhere', () => {
     '2',
   ]);
   expect(screen.getAllByTestId('claimPath')).toHaveLength(1);
+});
+
+test.each([
+  ['RENT_PROTECT', 'Get the money in your account'],
+  ['DEVICE_PROTECT', 'The money is in your account a week later'],
+])('a claim of %s takes the steps of that protection', async (orderType, lastStep) => {
+  const app = await start();
+  await app.send(RentProtectActions.fetchRentProtectDetails());
+  const policy = app.policies()[0] as Policy;
+  const order = { ...policy.order, orderType, insurancePlanId: undefined };
+  renderWith(app, <RaiseClaimContent selectedItem={{ ...policy, order }} />);
+  expect(screen.getByText(lastStep)).toBeOnTheScreen();
 });
 
 test('each policy tells what there is to know about it', async () => {

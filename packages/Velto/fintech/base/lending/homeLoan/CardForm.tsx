@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, use, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
@@ -9,7 +9,26 @@ import { useStepCard } from '../services/stepCards';
 import { homeLoanStrings } from './homeLoanStrings';
 import { isFaultless } from './homeLoanRules';
 
+/** Kept free over a field. */
+const ABOVE = 8;
+
+/** How far down on its card each field begins. */
+const FieldPlaces = createContext(new Map<string, number>());
+
+interface CardFieldProps {
+  /** Under which its fault is known. */
+  name: string;
+  children: ReactNode;
+}
+
+/** A field to which its card scrolls when something is wrong with it. */
+export const CardField = ({ name, children }: CardFieldProps) => {
+  const places = use(FieldPlaces);
+  return <View onLayout={({ nativeEvent }) => void places.set(name, nativeEvent.layout.y)}>{children}</View>;
+};
+
 interface CardFormProps {
+  /** In the order of the fields. */
   faults: object;
   showFaults: () => void;
   save: () => void;
@@ -33,6 +52,7 @@ export const CardForm = ({
   children,
 }: CardFormProps) => {
   const scroller = useRevealedField();
+  const [places] = useState(() => new Map<string, number>());
   const { isMainCard, enlarge } = useStepCard({
     onSavePress: save,
     isFormDataInValid: () => !isFaultless(faults),
@@ -44,7 +64,11 @@ export const CardForm = ({
     if (isFaultless(faults)) {
       save();
       onContinue();
-    } else enlarge();
+    } else {
+      enlarge();
+      const [first = ''] = Object.keys(faults);
+      scroller.scrollView.current?.scrollTo({ y: (places.get(first) ?? ABOVE) - ABOVE });
+    }
   };
   return (
     <>
@@ -56,7 +80,7 @@ export const CardForm = ({
         onLayout={scroller.onLayout}
         style={styles.scroller}
       >
-        {children}
+        <FieldPlaces value={places}>{children}</FieldPlaces>
       </ScrollView>
       <View style={styles.footer}>
         <PrimaryButton
@@ -74,6 +98,6 @@ export const inputStyle = { ...FONTS.getFontStyle('500'), fontSize: 18, color: R
 
 const styles = StyleSheet.create({
   scroller: { flex: 1 },
-  fields: { gap: 20, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 16 },
+  fields: { gap: 20, paddingHorizontal: 20, paddingTop: ABOVE, paddingBottom: 16 },
   footer: { paddingHorizontal: 20, paddingVertical: 10, borderTopWidth: 1, borderTopColor: ROLES.light.line },
 });

@@ -97,7 +97,8 @@ const HomeLoanLanding = ({ enableWhatsAppOptIn }: WithWhatsAppOptIn) => {
     else navigation.navigate('LOGIN_GATEWAY', { onLoginComplete: goOn });
   };
 
-  const openExitModal = (): void =>
+  const openExitModal = (): void => {
+    const isSending = getState().homeLoan.loaders.submitLeads;
     showModal({
       renderedComponent: () => (
         <View style={styles.sheet}>
@@ -105,12 +106,13 @@ const HomeLoanLanding = ({ enableWhatsAppOptIn }: WithWhatsAppOptIn) => {
             disableFeedback
             goBack={() => hideModal(() => backPress(navigation))}
             onClose={() => hideModal()}
-            text={homeLoanStrings.leaveText}
-            title={homeLoanStrings.leaveTitle}
+            text={isSending ? homeLoanStrings.sendingText : homeLoanStrings.leaveText}
+            title={isSending ? homeLoanStrings.sendingTitle : homeLoanStrings.leaveTitle}
           />
         </View>
       ),
     });
+  };
 
   const goOn = (): void => stack.current?.onLoginFinish();
   const send = (wantsWhatsApp: boolean): void =>

@@ -6,7 +6,7 @@ import { FormInput } from '@tavreno/common/ui/fields/FormInput';
 import { showServiceHorizontalListErrors } from '../../payrent/bills/payBillsUtils';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { ServiceHorizontalList, type ServiceHorizontalListHandle } from '../services/ServiceHorizontalList';
-import { CardForm, inputStyle } from './CardForm';
+import { CardField, CardForm, inputStyle } from './CardForm';
 import { HomeLoanActions as Actions } from './HomeLoanActions';
 import { amountOf, findLoanFaults, isFaultless } from './homeLoanRules';
 import { homeLoanStrings } from './homeLoanStrings';
@@ -28,7 +28,9 @@ export const LoanDetailsCard = ({ onContinue }: { onContinue: () => void }) => {
 
   const { city, propertyIdentified } = card;
   const hasHome = propertyIdentified === texts.yes;
-  const isOtherCity = !cities.length || (city !== null && !cities.includes(city));
+  // Its name may begin like that of a listed one.
+  const [isCityTyped, setCityTyped] = useState(city !== null && !cities.includes(city));
+  const isOtherCity = !cities.length || isCityTyped;
   const typed = { loanAmount: amountOf(amount), pinCode: hasHome && pinCode ? Number(pinCode) : null };
   const faults = findLoanFaults({ ...card, ...typed });
   const { joinField, showFaults } = useFieldFaults(faults);
@@ -62,43 +64,55 @@ export const LoanDetailsCard = ({ onContinue }: { onContinue: () => void }) => {
         type="price"
       />
       {cities.length > 0 && (
-        <ServiceHorizontalList
-          ref={cityList}
-          data={[...cities.map((value) => ({ value })), { value: OTHER, label: homeLoanStrings.otherCity }]}
-          errorText={texts.oopsForgotCity}
-          heading={texts.selectCity}
-          isSelected={isOtherCity ? OTHER : city}
-          itemChangedCb={({ value }) => choose('city', value === OTHER ? '' : value)}
-          testID="home_loan_city"
-        />
+        <CardField name="city">
+          <ServiceHorizontalList
+            ref={cityList}
+            data={[...cities.map((value) => ({ value })), { value: OTHER, label: homeLoanStrings.otherCity }]}
+            errorText={texts.oopsForgotCity}
+            heading={texts.selectCity}
+            isSelected={isOtherCity ? OTHER : city}
+            itemChangedCb={({ value }) => {
+              setCityTyped(value === OTHER);
+              choose('city', value === OTHER ? '' : value);
+            }}
+            testID="home_loan_city"
+          />
+        </CardField>
       )}
       {isOtherCity && (
         <FormInput
           {...joinField('city', city ?? '')}
           inputStyle={inputStyle}
           maxlength={50}
-          onChangeText={(text) => choose('city', text)}
+          onChangeText={(text) => {
+            setCityTyped(true);
+            choose('city', text);
+          }}
           placeholder={cities.length ? texts.enterOtherCity : texts.enterCityName}
         />
       )}
-      <ServiceHorizontalList
-        ref={answerList}
-        data={ANSWERS}
-        errorText={texts.pleaseMentionPropertyAlreadySelected}
-        heading={texts.haveYouShorlistedProperty}
-        isSelected={propertyIdentified}
-        itemChangedCb={({ value }) => choose('propertyIdentified', value)}
-        testID="home_loan_identified"
-      />
-      {hasHome && (
-        <FormInput
-          {...joinField('pinCode', pinCode)}
-          inputStyle={inputStyle}
-          maxlength={6}
-          onChangeText={setPinCode}
-          placeholder={homeLoanStrings.pinCode}
-          type="number"
+      <CardField name="propertyIdentified">
+        <ServiceHorizontalList
+          ref={answerList}
+          data={ANSWERS}
+          errorText={texts.pleaseMentionPropertyAlreadySelected}
+          heading={texts.haveYouShorlistedProperty}
+          isSelected={propertyIdentified}
+          itemChangedCb={({ value }) => choose('propertyIdentified', value)}
+          testID="home_loan_identified"
         />
+      </CardField>
+      {hasHome && (
+        <CardField name="pinCode">
+          <FormInput
+            {...joinField('pinCode', pinCode)}
+            inputStyle={inputStyle}
+            maxlength={6}
+            onChangeText={setPinCode}
+            placeholder={homeLoanStrings.pinCode}
+            type="number"
+          />
+        </CardField>
       )}
     </CardForm>
   );

@@ -14,7 +14,7 @@ import { getEmail, getUserName, getUserPhoneNos } from '../../shared/selectors/U
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { HIStrings } from '../services/HIStrings';
 import { ServiceHorizontalList, type ServiceHorizontalListHandle } from '../services/ServiceHorizontalList';
-import { CardForm, inputStyle } from './CardForm';
+import { CardField, CardForm, inputStyle } from './CardForm';
 import { HomeLoanActions as Actions } from './HomeLoanActions';
 import { findPersonalFaults, isFaultless } from './homeLoanRules';
 import { useFieldFaults } from './useFieldFaults';
@@ -75,17 +75,19 @@ export const PersonalDetailsCard = ({ onContinue }: { onContinue: () => void }) 
         placeholder={texts.yourAge}
         type="number"
       />
-      <ServiceHorizontalList
-        ref={genderList}
-        data={GENDERS}
-        errorText={texts.selectAGender}
-        heading={texts.yourGender}
-        isSelected={card.gender}
-        itemChangedCb={({ value }) =>
-          dispatch(Actions.updateGridListValue({ card: CARD, field: 'gender', value }))
-        }
-        testID="home_loan_gender"
-      />
+      <CardField name="gender">
+        <ServiceHorizontalList
+          ref={genderList}
+          data={GENDERS}
+          errorText={texts.selectAGender}
+          heading={texts.yourGender}
+          isSelected={card.gender}
+          itemChangedCb={({ value }) =>
+            dispatch(Actions.updateGridListValue({ card: CARD, field: 'gender', value }))
+          }
+          testID="home_loan_gender"
+        />
+      </CardField>
       {phone !== '' && (
         <View style={styles.phone}>
           <View style={styles.number}>
@@ -100,14 +102,16 @@ export const PersonalDetailsCard = ({ onContinue }: { onContinue: () => void }) 
           </RoleText>
         </View>
       )}
-      <FormInput
-        {...joinField('email', email)}
-        inputStyle={inputStyle}
-        maxlength={100}
-        onChangeText={setEmail}
-        placeholder={texts.yourEmailAddressOptional}
-        type="mail"
-      />
+      <CardField name="email">
+        <FormInput
+          {...joinField('email', email)}
+          inputStyle={inputStyle}
+          maxlength={100}
+          onChangeText={setEmail}
+          placeholder={texts.yourEmailAddressOptional}
+          type="mail"
+        />
+      </CardField>
       <PressArea
         accessibilityRole="checkbox"
         accessibilityState={{ checked: card.isNri }}

@@ -5,7 +5,7 @@ import { FormInput } from '@tavreno/common/ui/fields/FormInput';
 import { showServiceHorizontalListErrors } from '../../payrent/bills/payBillsUtils';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { ServiceHorizontalList, type ServiceHorizontalListHandle } from '../services/ServiceHorizontalList';
-import { CardForm, inputStyle } from './CardForm';
+import { CardField, CardForm, inputStyle } from './CardForm';
 import { HomeLoanActions as Actions } from './HomeLoanActions';
 import { findProfessionalFaults, isEmployed, isFaultless, PROFESSIONS } from './homeLoanRules';
 import { useFieldFaults } from './useFieldFaults';
@@ -51,30 +51,36 @@ export const ProfessionalDetailsCard = ({ onContinue }: { onContinue: () => void
         }
         testID="home_loan_profession"
       />
-      <FormInput
-        {...joinField('monthlyIncome', monthlyIncome)}
-        inputStyle={inputStyle}
-        maxlength={14}
-        onChangeText={setIncome}
-        placeholder={texts.yourMonthlyIncome}
-        type="price"
-      />
-      <FormInput
-        {...joinField('existingEmi', existingEmi)}
-        inputStyle={inputStyle}
-        maxlength={14}
-        onChangeText={setEmi}
-        placeholder={texts.existingEMiAmount}
-        type="price"
-      />
-      {isEmployed(card.professionType) && (
+      <CardField name="monthlyIncome">
         <FormInput
-          {...joinField('currentCompany', currentCompany)}
+          {...joinField('monthlyIncome', monthlyIncome)}
           inputStyle={inputStyle}
-          maxlength={100}
-          onChangeText={setCompany}
-          placeholder={texts.yourCompanyName}
+          maxlength={14}
+          onChangeText={setIncome}
+          placeholder={texts.yourMonthlyIncome}
+          type="price"
         />
+      </CardField>
+      <CardField name="existingEmi">
+        <FormInput
+          {...joinField('existingEmi', existingEmi)}
+          inputStyle={inputStyle}
+          maxlength={14}
+          onChangeText={setEmi}
+          placeholder={texts.existingEMiAmount}
+          type="price"
+        />
+      </CardField>
+      {isEmployed(card.professionType) && (
+        <CardField name="currentCompany">
+          <FormInput
+            {...joinField('currentCompany', currentCompany)}
+            inputStyle={inputStyle}
+            maxlength={100}
+            onChangeText={setCompany}
+            placeholder={texts.yourCompanyName}
+          />
+        </CardField>
       )}
     </CardForm>
   );

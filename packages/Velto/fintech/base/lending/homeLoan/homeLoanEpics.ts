@@ -4,6 +4,7 @@ import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServic
 import { fieldsOf, recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
+import { hideModal } from '../../shared/modalBox';
 import { getNavigationRefV2 } from '../../shared/navigationRefs';
 import { rentPayUrl } from '../../shared/rentPayUrl';
 import { suiteRequest } from '../../shared/state/suiteRequest';
@@ -68,9 +69,12 @@ const leadBody = ({ homeLoanStep1, homeLoanStep2, homeLoanStep3, bankOffers }: H
 /** In place of the cards. Who has left them meanwhile is told where they are. */
 const showSuccess = (isAwaited: boolean, params: { trackingLabels: () => object }) => {
   const navigator = getNavigationRefV2().current;
-  if (!isAwaited || navigator?.getCurrentRoute()?.name !== 'HOME_LOAN_LANDING_SCREEN')
-    return showNewToast(otherServicesStrings.requestForHomeLoanSent);
-  navigator.dispatch(StackActions.replace('HOME_LOANS_SUCCESS_SCREEN', params));
+  const isOnCards = (): boolean => navigator?.getCurrentRoute()?.name === 'HOME_LOAN_LANDING_SCREEN';
+  if (!isAwaited || !isOnCards()) return showNewToast(otherServicesStrings.requestForHomeLoanSent);
+  // They may be asked just then whether to leave.
+  hideModal(() => {
+    if (isOnCards()) navigator?.dispatch(StackActions.replace('HOME_LOANS_SUCCESS_SCREEN', params));
+  });
   return undefined;
 };
 

@@ -7,6 +7,8 @@ export const homeLoanStrings = {
   save: 'Save changes',
   leaveTitle: 'Leave without asking the banks?',
   leaveText: 'What you have filled in will be gone.',
+  sendingTitle: 'Your request is on its way',
+  sendingText: 'The banks get it, also when you leave now.',
   missing: 'Some details are missing',
   missingText: 'The banks need them for their offers.',
   complete: 'Complete details',

@@ -6,23 +6,18 @@ import {
 } from '@tavreno/common/domain/checkout/variant/checkoutErrors';
 import type { PayPress } from '@tavreno/common/domain/checkout/variant/createCheckoutActions';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
-import { MULTI_VARIANT_EXP } from '@tavreno/common/shared/constants/experiments';
 import { toPaise } from '@tavreno/common/shared/format/toPaise';
-import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { encryptRequestedBody } from '../../payrent/payment/sealedRequests';
-import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { setBuyingProduct } from '../premiumPlanActions';
 import { premiumRequest } from '../requests/premiumRequest';
-import { filterTheCreateOrderBody } from '../state/filterTheCreateOrderBody';
-import type { Id, TpOrderRequest } from '../state/planTypes';
+import type { TpOrderRequest } from '../state/planTypes';
 import type { PremiumState } from '../state/PremiumState';
 import { TpPlanSelectors } from '../state/TpPlanSelectors';
 import { checkBodyDataForOrderCreationNeed, matchOf } from './orderMatch';
+import { postPlanOrder, readPlanOrder } from './planOrder';
 import { customCheckoutNonPocCheckoutActions as actions } from './tpCheckout';
 import { tpCustomCheckoutNonPocCheckoutActions as own } from './tpCheckoutActions';
 import { getCreateOrderApiPrice, getMatchingRequiredBodyData, getTpCheckout } from './tpCheckoutSelectors';
-import { getTpCreateOrderUrl } from './tpCheckoutUrls';
 
 /** A pause in which another press takes the place of the first. */
 const PAUSE = 300;
@@ -38,20 +33,14 @@ const createOrder = premiumRequest({
     // Whatever becomes of the new order, the old one was for something else.
     actions.setRazorPayConfig({ ...getTpCheckout(state).razorPayConfig, order_id: '' }),
   ],
-  request: ({ payload: { body } }, state, { ajax }) =>
-    ajax.post(getTpCreateOrderUrl(), encryptRequestedBody(filterTheCreateOrderBody(body), state), {
-      ...headersWithAuthToken(state),
-      premium_max_cap_discount_exp: body.maxCapDiscountExp ?? MULTI_VARIANT_EXP.DEFAULT,
-    }),
+  request: ({ payload: { body } }, state, { ajax }) => postPlanOrder(body, state, ajax),
   done: (answer, { payload: { press } }, state) => {
-    const { initiatePaymentResponse, ...ids } = fieldsOf(fieldsOf(answer).data);
-    const payment = fieldsOf(initiatePaymentResponse);
-    const [order_id, price] = [textOf(payment.orderId), Number(payment.amount)];
-    if (!order_id || !(price > 0)) return press.reject(somethingWentWrong);
+    const order = readPlanOrder(answer);
+    if (!order) return press.reject(somethingWentWrong);
+    const { order_id, price, ids } = order;
     const { buyingProduct } = TpPlanSelectors.getBuyingProductState(state);
-    const { orderId, userId, entityId } = ids as { orderId: Id; userId: Id; entityId: Id };
     return [
-      ...(buyingProduct ? [setBuyingProduct({ ...buyingProduct, orderId, userId, entityId })] : []),
+      ...(buyingProduct ? [setBuyingProduct({ ...buyingProduct, ...ids })] : []),
       own.saveCreateOrderApiPrice({ price }),
       // Without the fields of the method: another one may pay the same order.
       actions.setRazorPayConfig({ ...getTpCheckout(state).razorPayConfig, order_id, amount: price }),

@@ -64,7 +64,6 @@ const styles = StyleSheet.create({
     marginTop: 15,
     fontFamily: FONTS.appFontMedium,
     fontSize: 18,
-    fontWeight: '600',
     color: COLORS.white,
     textAlign: 'center',
   },

@@ -1,8 +1,7 @@
-import { discountItemMapper } from '@tavreno/common/domain/countdown/discountItemMapper';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { MULTI_VARIANT_EXP } from '@tavreno/common/shared/constants/experiments';
 import { TP_PKG_PRODUCT_TYPE } from '@tavreno/common/shared/constants/premiumPlan';
-import { fieldsOf, recordsOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
@@ -15,6 +14,7 @@ import type { PremiumState } from '../state/PremiumState';
 import { getParseProductsData } from './getParseProductsData';
 import { premiumRequest } from './premiumRequest';
 import { couponDetailsUrl, fetchTpPackages, fetchTpSinglePackage, productDetailsUrl } from './premiumUrls';
+import { stagesOf, startCountdown } from './startCountdown';
 
 const RENT = 1;
 
@@ -35,16 +35,6 @@ const headerOf = (answer: unknown): Required<Actions.HeaderTexts> => {
   const { lp_hero, blocker_hero } = dataOf(answer);
   return { lp_hero: lp_hero ?? {}, blocker_hero: blocker_hero ?? {} };
 };
-
-/** The stages of a countdown. It runs from the last to the first. */
-const stagesOf = (answer: unknown) => {
-  const { discounts } = dataOf(answer);
-  return isEmpty(discounts) ? [] : recordsOf(discounts).toReversed().map(discountItemMapper);
-};
-
-/** A countdown that has begun goes on. */
-const startCountdown = (answer: unknown, { tenantMonitization }: PremiumState) =>
-  isEmpty(tenantMonitization.discounts) ? [Actions.setTpDiscountConfig({ discounts: stagesOf(answer) })] : [];
 
 const cityUuidOf = (state: PremiumState): string | undefined =>
   SelectedCitySelectors.getCurrentSelectedUUID(state);

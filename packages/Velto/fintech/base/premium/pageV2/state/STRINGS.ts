@@ -29,7 +29,8 @@ export const STRINGS = {
   GREATER_SIGN: '>',
   AT_JUST: '@ just',
   PLS_TRY_AGAIN: 'Please try again',
-  DISABLE_TAB_MSG: 'The Sachet plan is valid for <validity> days only. For longer validity, please choose a different plan.',
+  DISABLE_TAB_MSG:
+    'The Sachet plan is valid for <validity> days only. For longer validity, please choose a different plan.',
   SPEED_UP_UR_SEARCH_WITH_ADDONS: 'Speed up your search with add-ons',
   CHEAPER_THAN_A_WEEKEND_OUTING: 'Cheaper than a weekend outing',
 } as const;

@@ -4,7 +4,7 @@ import type { Answering } from '@tavreno/common/shared/utilities/createPromiseDi
 import type { Id } from '../../state/planTypes';
 import type {
   PreSelectConfig,
-  PreSelectPress,
+  PreSelectOrder,
   TpOnBuyCallBack,
   TpV2InitValues,
   TpV2List,
@@ -34,8 +34,6 @@ export const storeActions = {
   setTpV2Coupon: action<string>('COUPON'),
   setTpV2CouponDetails: action<readonly unknown[] | null>('COUPON_DETAILS'),
   setTpV2ApplyCouponLoader: action<boolean>('COUPON_LOADER'),
-  setTpV2TimerStarted: action<boolean>('TIMER_STARTED'),
-  setTpV2TimerPause: action<boolean>('TIMER_PAUSE'),
   setTpV2AddOn: action<boolean>('ADD_ON'),
   setPreSelectConfig: action<PreSelectConfig>('PRE_SELECT_CONFIG'),
   setTpV2OnBuyCallBack: action<TpOnBuyCallBack | null>('ON_BUY'),
@@ -50,8 +48,14 @@ export const epicActions = {
     readonly coupon?: string;
     readonly onSuccess?: (details: readonly unknown[] | null) => void;
   }>('APPLY_COUPON'),
-  fetchPreSelectMethods: action<Partial<Answering<void>> | undefined>('FETCH_PRE_SELECT_METHODS'),
-  createOrderForPreSelectPayment: action<PreSelectPress>('CREATE_ORDER_FOR_PRE_SELECT'),
+  fetchPreSelectMethods: action('FETCH_PRE_SELECT_METHODS'),
+  createOrderForPreSelectPayment: action<PreSelectOrder>('CREATE_ORDER_FOR_PRE_SELECT'),
   /** What to ask of who leaves. It is answered, and nothing else happens. */
   fetchTpV2SurveyOptions: action<Answering<unknown>>('FETCH_SURVEY'),
 };
+
+/** The discount's countdown stands still, or goes on from where it stood. */
+export const setTpV2TimerPauseState = action('PAUSE_TIMER');
+export const resumeTpV2Timer = action('RESUME_TIMER');
+
+export const switchTabThunk = (tab: string) => epicActions.setTpV2SelectedTab({ tab });

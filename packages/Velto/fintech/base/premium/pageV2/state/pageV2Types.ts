@@ -1,13 +1,16 @@
-import type { GatewayOptions } from '@tavreno/common/domain/checkout/gatewayContract';
+import type { PaymentConfig } from '@tavreno/common/domain/checkout/variant/checkoutState';
+import type { KitImageSource } from '@tavreno/common/ui/images/KitImage';
 import type { Answering } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import type { UserRecord } from '@tavreno/common/frame/state/common/userActions';
-import type { Id, Open, TpProduct } from '../../state/planTypes';
+import type { Id, TpProduct } from '../../state/planTypes';
 
 /** A list of plans, with what its page says of them. */
 export interface TpV2List {
   readonly products: readonly TpProduct[];
   readonly static_hero_rent?: string;
   readonly static_hero_buy?: string;
+  readonly lp_hero?: unknown;
+  readonly blocker_hero?: unknown;
 }
 
 /** A UPI app of this phone, as the gateway tells of it. */
@@ -15,7 +18,7 @@ export interface PreSelectMethod {
   readonly methodType: 'upi';
   readonly appName: string;
   readonly packageName: string;
-  readonly appLogo: string;
+  readonly appLogo: KitImageSource;
 }
 
 export interface PreSelectConfig {
@@ -62,11 +65,8 @@ export interface TpV2InitValues extends Omit<PreSelectConfig, 'preSelectMethods'
   readonly flashSale: boolean;
 }
 
-/** What the gateway is to be opened with. */
-export type GatewayConfig = Readonly<GatewayOptions & Open>;
-
-/** A payment by the method that was chosen beforehand. */
-export interface PreSelectPress extends Answering<void> {
-  readonly options: GatewayOptions;
+/** Asks for an order that is paid by the method chosen beforehand. */
+export interface PreSelectOrder extends Answering<PaymentConfig | undefined> {
+  readonly options: PaymentConfig;
   readonly extraInfo: { readonly paymentMethodConfig?: PreSelectMethod };
 }

@@ -2,7 +2,7 @@ import { createImmutableReducer } from '@tavreno/common/frame/state/createImmuta
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import type { Id } from '../../state/planTypes';
-import { epicActions, storeActions } from './pageV2Actions';
+import { epicActions, resumeTpV2Timer, setTpV2TimerPauseState, storeActions } from './pageV2Actions';
 import type { PreSelectConfig, TpOnBuyCallBack, TpV2InitValues, TpV2List } from './pageV2Types';
 
 export interface TpRevampV2State extends TpV2InitValues, PreSelectConfig {
@@ -87,8 +87,8 @@ export const tpRevampV2: Slice<TpRevampV2State> = {
       ...state,
       applyCouponLoader,
     }));
-    on(storeActions.setTpV2TimerStarted, (state, isTimerStarted) => ({ ...state, isTimerStarted }));
-    on(storeActions.setTpV2TimerPause, (state, timerPause) => ({ ...state, timerPause }));
+    on(setTpV2TimerPauseState, (state) => ({ ...state, timerPause: true }));
+    on(resumeTpV2Timer, (state) => ({ ...state, isTimerStarted: true, timerPause: false }));
     on(storeActions.setTpV2AddOn, (state, isAddOnSelected) => ({ ...state, isAddOnSelected }));
     on(storeActions.setPreSelectConfig, (state, config) => ({
       ...state,

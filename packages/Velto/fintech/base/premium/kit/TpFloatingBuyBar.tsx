@@ -1,0 +1,120 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { HEADINGS } from '@tavreno/common/shared/strings/HEADINGS';
+import { textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
+import { Gradient } from '@tavreno/common/ui/surfaces/Gradient';
+import { BaseText } from '@tavreno/common/ui/text/BaseText';
+import { BoxedText } from '@tavreno/common/ui/text/BoxedText';
+import { COLORS } from '@tavreno/common/ui/theme/COLORS';
+import { Buttons, SubTitles, Titles } from '@tavreno/common/ui/theme/tokens/typography';
+import { STRINGS } from '../state/guidedFlowStrings';
+import { priceWithSymbol } from './planFormats';
+import { GRADIENT_COLORS, GRADIENT_CONST } from './planGradients';
+import { HORIZONTAL_SIDE_PADDING } from './TpCommonPageStyles';
+import { TpFaqButton } from './TpFaqButton';
+import { TpValidityRow } from './TpValidityRow';
+import { useOptionalTP } from './useTP';
+
+interface TpFloatingBuyBarProps {
+  /** Lies in a sheet, not over the page's end. */
+  disableFloating?: boolean;
+  /** With the ways to the benefits and to the questions. */
+  isFaqComp?: boolean;
+  /** With how long the plans last. */
+  isValidityText?: boolean;
+  /** What is sold with the plan. */
+  above?: ReactNode;
+  bottomWrapperStyle?: StyleProp<ViewStyle>;
+  /** Closes the sheet that the bar lies in. A purchase begins once it is gone. */
+  onCloseModal?: (whenGone: () => void) => void;
+}
+
+/** Buys the chosen plan, or the one that the open sheet is about. Only the page that compares the plans has one. */
+export const TpFloatingBuyBar = ({
+  disableFloating = false,
+  isFaqComp = false,
+  isValidityText = false,
+  above,
+  bottomWrapperStyle,
+  onCloseModal,
+}: TpFloatingBuyBarProps) => {
+  const page = useOptionalTP();
+  const { bottom } = useSafeAreaInsets();
+  if (!page) return null;
+  const { state, additionalBenefits, priceOf, onBuy, onToggleTpBenefits, onToggleFaqModal } = page;
+  const plan = (disableFloating && state.modalProps?.item) || state.selectedItem;
+  const { name, validity } = plan?.product_detail?.[0] ?? {};
+  const buy = (): void => {
+    if (onCloseModal) onCloseModal(() => onBuy(plan));
+    else onBuy(plan);
+  };
+
+  return (
+    <View style={disableFloating ? styles.inSheet : [styles.floating, { paddingBottom: 12 + bottom }]}>
+      {above}
+      {isValidityText && validity !== undefined && (
+        <TpValidityRow isRow style={styles.validity} title={`${STRINGS.ALL_PLANS_VALID}${validity} days`} />
+      )}
+      <PressArea
+        accessibilityState={{ disabled: !plan }}
+        activeOpacity={0.8}
+        disabled={!plan}
+        onPress={buy}
+        style={[styles.button, !plan && styles.disabled]}
+        testID={disableFloating ? 'tpSheetBuy' : 'tpBuy'}
+      >
+        <Gradient
+          colors={GRADIENT_COLORS.COLOR_1}
+          end={GRADIENT_CONST.XY_10}
+          start={GRADIENT_CONST.XY_00}
+          style={StyleSheet.absoluteFill}
+        />
+        <BoxedText look={styles.title} numberOfLines={1}>
+          {plan ? `Buy ${textOf(name)}` : 'Choose a plan'}
+        </BoxedText>
+        {plan && (
+          <BoxedText look={styles.price}>{`${priceWithSymbol(priceOf(plan).finalPriceWithGst)} with GST`}</BoxedText>
+        )}
+      </PressArea>
+      {isFaqComp && (
+        <View style={[styles.bottom, bottomWrapperStyle]}>
+          {additionalBenefits.length > 0 ? (
+            <PressArea hitSlop={10} onPress={onToggleTpBenefits} testID="tpAdditionalBenefits">
+              <BaseText look={styles.link}>{HEADINGS.ADDITIONAL_BENEFITS}</BaseText>
+            </PressArea>
+          ) : (
+            <View />
+          )}
+          <TpFaqButton isCustom onPress={onToggleFaqModal} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  floating: {
+    paddingTop: 12,
+    paddingHorizontal: HORIZONTAL_SIDE_PADDING,
+    borderTopWidth: 1,
+    borderTopColor: 'rgba(255, 255, 255, 0.1)',
+    backgroundColor: COLORS.russianViolet,
+  },
+  inSheet: { paddingHorizontal: HORIZONTAL_SIDE_PADDING },
+  validity: { alignSelf: 'center', marginBottom: 10 },
+  button: {
+    height: 52,
+    alignItems: 'center',
+    justifyContent: 'center',
+    overflow: 'hidden',
+    borderRadius: 10,
+  },
+  disabled: { opacity: 0.4 },
+  title: { ...Titles.t14_500, color: COLORS.white },
+  price: { ...SubTitles.s12_400, marginTop: 4, color: COLORS.white },
+  bottom: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 10 },
+  link: { ...Buttons.b12_400_u, color: COLORS.white },
+});
