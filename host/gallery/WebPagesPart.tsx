@@ -3,8 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
 import { WebPage } from '@tavreno/common/ui/webPage/WebPage';
 
+const browser = globalThis as unknown as { location: { origin: string } };
+
 const ADDRESSES = {
-  'A page': `${window.location.origin}/app/phone.css`,
+  'A page': `${browser.location.origin}/app/phone.css`,
   Refused: 'javascript:alert(1)',
   None: '',
 };

@@ -55,13 +55,54 @@ const confetti = (): Drawing =>
 const zigzag = (): Drawing =>
   drawing(120, 12, stroke(`M4 9${times(14, (index) => `l8 ${index % 2 ? 6 : -6}`)}`, GOLD, 2));
 
+/** Lines of light behind a sheet. */
+const curve = (): Drawing =>
+  drawing(
+    250,
+    200,
+    times(9, (index) =>
+      stroke(`M-10 ${40 + index * 14}q90-${70 - index * 5} 150 10t120 ${20 - index * 4}`, '#ffffff', 1, {
+        opacity: 0.05 + (index % 3) * 0.03,
+      }),
+    ),
+  );
+
+const heart = (): Drawing => {
+  const glow = fade({ 0: '#ff8ac4', 1: PINK });
+  return drawing(
+    64,
+    64,
+    glow.defs,
+    path('M32 56C12 42 6 32 8 21 10 10 24 7 32 19 40 7 54 10 56 21 58 32 52 42 32 56z', glow.fill),
+    stroke('M16 24q1-7 8-8', '#ffffff', 3, { opacity: 0.7 }),
+  );
+};
+
+/** Paper that flies to the right of a heart. */
+const streamers = (): Drawing =>
+  drawing(
+    60,
+    60,
+    times(12, (index) => {
+      const x = 6 + ((index * 17) % 50);
+      const y = 6 + ((index * 23) % 48);
+      const colour = COLOURS[index % COLOURS.length] ?? PINK;
+      return index % 3
+        ? rect(x, y, 7, 3, colour, 1, { transform: `rotate(${index * 37} ${x} ${y})` })
+        : circle(x, y, 2, colour);
+    }),
+  );
+
 export const pictures = {
   'packages/Velto/fintech/base/assets/img/premiumPlan': {
     'assisted.webp': plan('headset', '#ffb35c', '#c0145f'),
     'basic.webp': plan('key-round', '#8f7bff', '#4a2a9c'),
     'confetti.webp': confetti(),
+    'curve.webp': curve(),
+    'heart.webp': heart(),
     'premium.webp': plan('crown', '#ff6db0', '#8a1a86'),
     'sadFace.webp': sadFace(),
+    'streamers.webp': streamers(),
     'zigzag.webp': zigzag(),
   },
 };

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { LottieLoadingView } from '@tavreno/common/ui/loaders/LottieLoadingView';
-import { getIsLoggedIn, getIsPaidProfile } from '../shared/selectors/UserSelectors';
+import { getIsLoggedIn, getIsPaidProfile, getProfileUuid } from '../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../shared/state/useSuiteSelector';
 import { fetchTPUserData } from './premiumPlanActions';
@@ -13,21 +13,23 @@ import { TpPlanSelectors } from './state/TpPlanSelectors';
 /** Shows a buyer their plan, and everybody else what lies in it: a shop. Who logs in there is looked at again. */
 export const TpBuyerGate = ({ children }: { children: ReactNode }) => {
   const dispatch = useSuiteDispatch();
-  const isLoggedIn = useSuiteSelector(getIsLoggedIn);
-  const isPaidProfile = useSuiteSelector(getIsPaidProfile);
+  /** Somebody else, or the same with a plan, is asked about anew. */
+  const person = useSuiteSelector((state) =>
+    getIsLoggedIn(state) ? `${getProfileUuid(state)} ${getIsPaidProfile(state)}` : '',
+  );
   const ownsPlan = !isEmpty(useSuiteSelector(TpPlanSelectors.getPremiumUserData));
-  const [isChecked, setChecked] = useState(!isLoggedIn);
+  const [isChecked, setChecked] = useState(!person);
 
   useEffect(() => {
-    if (!isLoggedIn) return;
+    if (!person) return;
     // Without an answer nobody is kept from the shop: a purchase looks once more.
     const check = createPromiseDispatch(fetchTPUserData, dispatch).catch(() => undefined);
     void check.then(() => setChecked(true));
-  }, [dispatch, isLoggedIn, isPaidProfile]);
+  }, [dispatch, person]);
 
-  if (isLoggedIn && ownsPlan) return <TavrenoPremiumScreen />;
+  if (person && ownsPlan) return <TavrenoPremiumScreen />;
   // Once it is open, a shop isn't taken away to look again.
-  if (isLoggedIn && !isChecked) return <LottieLoadingView containerStyle={styles.above} />;
+  if (person && !isChecked) return <LottieLoadingView containerStyle={styles.above} />;
   return children;
 };
 

@@ -3,7 +3,8 @@ import type { TpProduct } from '../state/planTypes';
 import type { AdditionalBenefit, TpModalProps } from './planPageTypes';
 
 // What the page that compares the plans hands to its parts. They lie in planTable/, each in a file of its name:
-// TableHead and TableContent, the sheets, and SachetNudgeContent for who leaves.
+// TableHead and TableContent, the sheets, SachetNudgeContent for who leaves, TpPromiseBundlingCell above the buy button, and
+// TpAddonChoiceCard for the page of the add-ons.
 
 /** The scroll view keeps TableHead at its top. TableContent, with the rows and all beneath them, comes right after it. */
 export interface TablePartProps {

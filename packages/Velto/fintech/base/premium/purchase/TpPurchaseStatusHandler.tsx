@@ -15,6 +15,7 @@ import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { transactionTabMapping } from '../../transactions/transactionFilters';
 import { updateTMOrderStatus } from '../premiumPlanActions';
+import { hostOrderEnded } from '../requests/hostOrderActions';
 import { handleTPNavigationOnPackageBuySuccess } from '../state/handleTPNavigationOnPackageBuySuccess';
 import { analyticsCategory } from '../state/planConstants';
 import type { PremiumState } from '../state/PremiumState';
@@ -167,9 +168,11 @@ const PurchaseSheets = () => {
     const stopListening = store.subscribe(look);
     return () => {
       stopListening();
-      // What was shown isn't news when the suite opens again.
-      if (last !== TMstatus.LOADING && last !== TMstatus.INIT)
-        store.dispatch(updateTMOrderStatus({ status: TMstatus.INIT }));
+      if (last === TMstatus.LOADING || last === TMstatus.INIT) return;
+      // What was shown isn't news when the suite opens again, and nobody tries again from there.
+      if (last !== TMstatus.SUCCESS && last !== TMstatus.PENDING)
+        store.dispatch(hostOrderEnded({ status: TMstatus.ERROR }));
+      store.dispatch(updateTMOrderStatus({ status: TMstatus.INIT }));
     };
   }, [store]);
 
