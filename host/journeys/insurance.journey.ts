@@ -49,6 +49,7 @@ export const journeys = [
     'insurance: from the news, a guest logs in, buys cyber cover and finds the policy',
     async (open) => {
       const phone = await open({ root: 'NewsRegistry', user: 'nobody' });
+      await phone.untilOpen();
       const { at, press, write, fillInCard, answer, untilCovered } = buyerWith(phone);
       await phone.screen.getByTestId('newsSlider').hover();
       await eventually(async () => {
@@ -93,6 +94,7 @@ export const journeys = [
       ...onInsurancePage('priya-nair'),
       config: JSON.stringify({ velto: { ins_auto_renewal_enabled: 'true' } }),
     });
+    await phone.untilOpen();
     const { at, press, fillInCard, answer, untilCovered } = buyerWith(phone);
     await press('allPolicies');
     await at('policyRenew').filter({ hasText: '₹199' }).click();
@@ -113,7 +115,8 @@ export const journeys = [
 
   journey('insurance: somebody leaves the checkout, and buys after all', async (open) => {
     const phone = await open(onInsurancePage('rohit-iyer'));
-    const { at, press, answer, untilCovered } = buyerWith(phone);
+    await phone.untilOpen();
+    const { press, answer, untilCovered } = buyerWith(phone);
     await press('ilp_new_user_buy_1');
     await press('checkout_mode_wallet');
     await phone.pressBack();

@@ -35,7 +35,10 @@ export const CITIES: readonly City[] = ROWS.map(([name, city_id, url_name, uuid,
 
 const TOP = 8;
 /** Those to choose from, the same for every service. */
-export const CITY_LISTS = { top_cities: CITIES.slice(0, TOP), other_cities: CITIES.slice(TOP) };
+export const CITY_LISTS = {
+  top_cities: CITIES.slice(0, TOP),
+  other_cities: CITIES.slice(TOP).toSorted((a, b) => a.name.localeCompare(b.name)),
+};
 
 export const SEARCHED_LOCALITIES: readonly Locality[] = [...LOCALITIES, ...MORE_LOCALITIES];
 

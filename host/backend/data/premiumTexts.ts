@@ -23,8 +23,21 @@ export const PREMIUM_BENEFITS = [
   { key: 'visits', text: 'Visits that are arranged for you', mobileText: 'Arranged visits' },
 ] as const;
 
-/** What every plan brings beside its benefits. */
-export const PREMIUM_EXTRAS = ['Free rent agreement', 'Help with your move'];
+/** What some plans bring beside their benefits. */
+export const PREMIUM_EXTRAS = [
+  { benefit: 'Free rent agreement', plans: ['Premium', 'Assisted'] },
+  { benefit: 'Help with your move', plans: ['Assisted'] },
+];
+
+/** The two halves of the switch over the plans, and the one that is pointed at. */
+export const PREMIUM_VALIDITIES = {
+  categoryList: [
+    { key: 'lowerValidity', title: '45 days' },
+    { key: 'higherValidity', title: '90 days' },
+  ],
+  guideKey: 'higherValidity',
+  pointerTexts: ['Save', 'more'],
+};
 
 export const PREMIUM_HEROES = {
   lp_hero: {
@@ -38,7 +51,11 @@ export const PREMIUM_HEROES = {
   },
   static_hero_rent: 'Talk to owners directly, and pay no brokerage for your new home.',
   static_hero_buy: 'Meet owners and builders directly, and buy without brokerage.',
-  telesales_hero_copy: { header: 'Plans for you', subheader: 'Compare them, and take the one that fits' },
+  telesales_hero_copy: {
+    header: 'Plans for you',
+    subheader: 'Compare them, and take the one that fits',
+    highlights: ['for you'],
+  },
   trial_hero_copy: 'Try it for a week, for less than a dinner out',
 };
 
@@ -47,7 +64,7 @@ export const PREMIUM_STAGES = [
   { value: 30, time: 300, text: 'Hurry! <offer>% off all plans, only for' },
   { value: 20, time: 600, text: 'Still <offer>% off all plans for' },
   { value: 10, time: 900, text: 'Last chance: <offer>% off all plans for' },
-].map((stage) => ({ ...stage, value_metric: 'PERCENT' }));
+].map((stage, index) => ({ id: index + 1, ...stage, value_metric: 'PERCENT' }));
 
 export const PREMIUM_FAQS = {
   tenant: [
@@ -133,3 +150,12 @@ export const PREMIUM_RATING_OPTIONS = [
   title: group === 0 ? 'What did you like?' : 'What can we do better?',
   options: texts.map((option_text, index) => ({ id: group * 10 + index + 1, type: 'select', option_text })),
 }));
+
+/** For who leaves the page of a single package. */
+export const PREMIUM_PACKAGE_EXIT = {
+  title: 'Not the right plan?',
+  subTitle: 'Look at all our plans, and take 10% off the one you choose.',
+  ctaText1: 'See all plans',
+  ctaText2: 'Leave',
+  coupon: 'WELCOME10',
+};

@@ -17,11 +17,13 @@ import {
   PREMIUM_EXTRAS,
   PREMIUM_FAQS,
   PREMIUM_HEROES,
+  PREMIUM_PACKAGE_EXIT,
   PREMIUM_PRESS,
   PREMIUM_RATING_OPTIONS,
   PREMIUM_STAGES,
   PREMIUM_SURVEY,
   PREMIUM_TESTIMONIALS,
+  PREMIUM_VALIDITIES,
 } from '../data/premiumTexts';
 import { loggedIn } from '../loggedIn';
 import type { State } from '../state';
@@ -100,9 +102,11 @@ const row = (configName: string, valueType: string, value: unknown) => ({
 });
 
 /** An add-on in the words of the plan's pages. */
-const toPageAddOn = (c: Context, { name, price, total, picture }: PremiumAddOn, label: string) => ({
+const toPageAddOn = (c: Context, { name, title, price, total, picture }: PremiumAddOn, label: string) => ({
   type: name,
   label,
+  addOnListLabel: `With ${label}`,
+  addOnListHeader: title,
   amount: total,
   displayAmount: price,
   icon: addressOf(c, `pictures/${picture}.webp`),
@@ -150,7 +154,11 @@ const castrel = (state: State) => {
   const pageOf = (c: Context, plans: readonly PremiumPlan[]) => ({
     products: plans.map(toProduct),
     discounts: stages(),
-    additional_benefits: PREMIUM_EXTRAS,
+    additional_benefits: PREMIUM_EXTRAS.map(({ benefit, plans }) => ({
+      benefit,
+      icon: addressOf(c, 'pictures/premium/gift.webp'),
+      info: plans.map((name) => ({ name, icons: [] })),
+    })),
     ...heroesOf(c),
   });
 
@@ -175,7 +183,7 @@ const castrel = (state: State) => {
       return c.json({
         data: [
           row('gst_value', 'PERCENT', '18'),
-          row('coupon_display_text', 'TEXT', 'You save <discount_value>'),
+          row('coupon_display_text', 'TEXT', 'You save <discount_value>% on every plan'),
           row('bundling_config', 'JSON', {
             ...addOns,
             talesaleAddonsList: [
@@ -184,7 +192,12 @@ const castrel = (state: State) => {
               { name: 'targetedAddon' },
             ],
           }),
-          row('promise_bundling', 'JSON', first),
+          row('promise_bundling', 'JSON', {
+            ...first,
+            title: 'Homes picked for you',
+            header: `Add homes picked for you, at ₹${first?.displayAmount}`,
+          }),
+          row('guide_config_telesales', 'JSON', PREMIUM_VALIDITIES),
           row('bundling_addon_config', 'JSON', {
             ...first,
             icon2: first?.icon,

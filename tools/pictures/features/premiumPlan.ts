@@ -1,4 +1,5 @@
-import { drawing, lineIcon, put, type Drawing } from '../drawing';
+import { boxed, drawing, lineIcon, put, type Drawing } from '../drawing';
+import { gem } from '../objects';
 import { circle, ellipse, fade, path, rect, stroke, times } from '../shapes';
 
 const PINK = '#f43193';
@@ -93,14 +94,31 @@ const streamers = (): Drawing =>
     }),
   );
 
+/** Light from behind the plan's name. */
+const promo = (): Drawing => {
+  const light = fade({ 0: '#ff8ac4', 1: '#731241' });
+  return drawing(
+    160,
+    56,
+    light.defs,
+    ...[80, 60, 40].map((half, index) =>
+      path(`M${80 - half} 28L80 ${index * 6}L${80 + half} 28L80 ${56 - index * 6}z`, light.fill, {
+        opacity: 0.22,
+      }),
+    ),
+  );
+};
+
 export const pictures = {
   'packages/Velto/fintech/base/assets/img/premiumPlan': {
     'assisted.webp': plan('headset', '#ffb35c', '#c0145f'),
     'basic.webp': plan('key-round', '#8f7bff', '#4a2a9c'),
     'confetti.webp': confetti(),
     'curve.webp': curve(),
+    'gem.webp': boxed(gem(), 48),
     'heart.webp': heart(),
     'premium.webp': plan('crown', '#ff6db0', '#8a1a86'),
+    'promo.webp': promo(),
     'sadFace.webp': sadFace(),
     'streamers.webp': streamers(),
     'zigzag.webp': zigzag(),

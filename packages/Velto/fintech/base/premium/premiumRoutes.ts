@@ -1,6 +1,7 @@
-export interface PremiumRoutes {
+import type { ShopRoutes } from './pageV2/pageV2Routes';
+import type { PlanPageRoutes } from './planPage/planPageRoutes';
+
+export interface PremiumRoutes extends PlanPageRoutes, ShopRoutes {
   /** The host has begun an order on a page of its own: a JSON text tells of it. */
   TP_NATIVE_ORDER_SCREEN: { tpOrderData?: string; fromPage?: string } | undefined;
-  /** The plan that somebody owns. */
-  TAVRENO_PREMIUM: { fromPage?: string } | undefined;
 }

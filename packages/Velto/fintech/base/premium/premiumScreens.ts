@@ -1,6 +1,7 @@
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
+import { PremiumV2Navigator } from './pageV2/flow/PremiumV2Navigator';
+import { planPageScreens } from './planPage/planPageScreens';
 import type { PremiumRoutes } from './premiumRoutes';
-import { TavrenoPremiumScreen } from './purchase/TavrenoPremiumScreen';
 import { TpNativeOrderScreen } from './purchase/TpNativeOrderScreen';
 
 export const premiumScreens: ScreenRows<PremiumRoutes> = {
@@ -9,5 +10,8 @@ export const premiumScreens: ScreenRows<PremiumRoutes> = {
     getComponent: () => TpNativeOrderScreen,
     options: { gestureEnabled: false, animation: 'none' },
   },
-  TAVRENO_PREMIUM: { getComponent: () => TavrenoPremiumScreen },
+  ...planPageScreens,
+  TAVRENO_PREMIUM: { getComponent: () => PremiumV2Navigator },
+  TM_LANDING_PAGE: { getComponent: () => PremiumV2Navigator },
+  TENANT_PREMIUM_BLOCKER_SCREEN: { getComponent: () => PremiumV2Navigator },
 };

@@ -20,7 +20,7 @@ import { requestEpic } from '../../../frame/network/requestEpic';
 import type { FluxAction } from '../../../frame/state/action';
 import type { AppEpic } from '../../../frame/state/epics';
 import { RazorpaySdk } from '../../../platform/payments/RazorpaySdk';
-import { fieldsOf, recordsOf, textOf } from '../../../shared/utilities/answerFields';
+import { fieldsOf, recordsOf, textOf, type AnswerFields } from '../../../shared/utilities/answerFields';
 import { goBackFromStack, type ModalStack } from '../../../ui/pager/createModalStack';
 import { logGatewayError } from '../logGatewayError';
 import { DEFAULT_CARD_LENGTH, getFormattedCardLength, getRespectiveIinObject } from './cardInfo';
@@ -82,11 +82,33 @@ export const extractAllPaymentModesExceptPaylater = (modes: readonly PaymentMode
 const isComplete = ({ key_id, order_id, amount }: PaymentConfig): boolean =>
   Boolean(key_id && order_id) && Number(amount) > 0;
 
+/** A way to pay, or one of its banks and wallets: what pages draw of it is text. */
+const readOption = <Option extends AnswerFields>(option: Option) => {
+  const text = (name: string): string | undefined => textOf(option[name]) || undefined;
+  return {
+    ...option,
+    code: text('code'),
+    name: text('name'),
+    description: text('description'),
+    abbreviation: text('abbreviation'),
+    smallIcon: text('smallIcon'),
+    fullIcon: text('fullIcon'),
+  };
+};
+
+/** Each once. Without a code it can't be chosen. */
+const readOptions = (list: unknown) => {
+  const options = (Array.isArray(list) ? recordsOf(list) : []).map(readOption);
+  return [...new Map(options.map((option) => [option.code, option])).values()].filter(({ code }) => code);
+};
+
 const readModes = (answer: unknown) => {
   const data = fieldsOf(fieldsOf(answer).data);
-  const paymentModes: readonly PaymentMode[] = Array.isArray(data.paymentModes)
-    ? recordsOf(data.paymentModes)
-    : [];
+  const paymentModes: readonly PaymentMode[] = readOptions(data.paymentModes).map((mode: AnswerFields) => ({
+    ...mode,
+    extraInfo: fieldsOf(mode.extraInfo),
+    subPaymentModes: readOptions(mode.subPaymentModes),
+  }));
   return { ...data, apiKey: textOf(data.apiKey) || undefined, paymentModes };
 };
 

@@ -107,7 +107,7 @@ export const SellerInfoRow = ({
         look={[
           styles.name,
           { color: isPgBrand || dealSellerInfo ? COLORS.white : text },
-          width,
+          isCompact && width,
           sellerOrgTitleStyle,
         ]}
         numberOfLines={1}
@@ -130,7 +130,7 @@ export const SellerInfoRow = ({
           look={[
             styles.label,
             { color: isCertified ? COLORS.purple : isPgBrand ? COLORS.white : quiet },
-            width,
+            isCompact && width,
             sellerInfoTxtStyle,
           ]}
           numberOfLines={sellerTagLines}
@@ -184,7 +184,7 @@ export const SellerInfoRow = ({
     <View style={reduceSpacingAroundHLine ? undefined : styles.lower}>
       <View style={styles.row}>
         {renderPicture()}
-        <View style={styles.column}>
+        <View style={[styles.column, width]}>
           {renderName()}
           {renderLabel()}
         </View>
@@ -214,7 +214,7 @@ const styles = StyleSheet.create({
   tag: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   tick: { width: 12, height: 12 },
   tagText: { fontFamily: FONTS.appFontMedium, fontSize: 10, lineHeight: 14, color: COLORS.green2 },
-  dates: { flexShrink: 0, maxWidth: 110, textAlign: 'right', alignItems: 'flex-end' },
+  dates: { flexShrink: 0, marginLeft: 'auto', maxWidth: 110, textAlign: 'right', alignItems: 'flex-end' },
   date: { fontFamily: FONTS.appFont, fontSize: 11, lineHeight: 15 },
   dateWord: { fontFamily: FONTS.appFontMedium },
 });

@@ -21,6 +21,8 @@ interface InlineFiltersProps {
   onChange: (filters: FilterParams) => void;
   /** Other chips than those of the service. */
   chips?: readonly InlineFilter[];
+  /** The room at both ends of the row. */
+  inset?: number;
 }
 
 /** A row of filters over the homes. A press opens the filter in a sheet, or turns it over when it is a switch. */
@@ -28,6 +30,7 @@ export const InlineFilters = ({
   filters,
   onChange,
   chips = inlineFiltersOf(filters),
+  inset,
 }: InlineFiltersProps) => {
   const sheet = useRef<BottomModalHandle>(null);
   const [opened, setOpened] = useState<InlineFilter>();
@@ -100,7 +103,7 @@ export const InlineFilters = ({
 
   return (
     <>
-      <ChipRow>{chips.map(renderChip)}</ChipRow>
+      <ChipRow inset={inset}>{chips.map(renderChip)}</ChipRow>
       <BottomModal
         ref={sheet}
         content={renderField}

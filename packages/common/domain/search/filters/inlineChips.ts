@@ -19,12 +19,15 @@ export const fieldOf = (chip: InlineFilter): FieldName | undefined => {
 const RANGES = { budget: 'budget', built_up_area: 'area', roi: 'roi' } as const;
 const isRange = (field: FieldName): field is keyof typeof RANGES => Object.hasOwn(RANGES, field);
 
+/** The back end's own order, which nobody has to choose. */
+const UNSORTED = 'relevance';
+
 const chosenOptions = (field: FieldName, filters: FilterParams, constants: FilterConstants) => {
   if (!isListFilter(field)) return [];
   const { options, chosen } = LIST_FILTERS[field];
   const list = options(constants, filters.isCommercial) ?? [];
   const keys = chosen(filters, list);
-  return list.filter(({ key }) => keys.includes(key));
+  return list.filter(({ key, keyName }) => keys.includes(key) && keyName !== UNSORTED);
 };
 
 /** What a chip stands for: the keys that are chosen, the ends of a range, or a switch that is on. */

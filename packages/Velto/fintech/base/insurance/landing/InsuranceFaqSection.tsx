@@ -2,12 +2,12 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { configureLayoutAnimation } from '@tavreno/common/platform/configureLayoutAnimation';
 import { otherServicesStrings as strings } from '@tavreno/common/shared/strings/otherServicesStrings';
+import { textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { trackEvent } from '../../shared/analytics';
 import { FaqAccordionItem } from '../../support/faq/FaqAccordionItem';
-import { faqTexts } from '../../support/faq/faqTexts';
 import { InsuranceActions } from '../InsuranceActions';
 import { EA, EC } from '../insuranceEvents';
 import { InsuranceSelectors } from '../InsuranceSelectors';
@@ -16,11 +16,19 @@ import { useLoadedList } from './useLoadedList';
 
 const SHOWN = 4;
 
+const readQuestion = ({ qus, question, ans, answer }: AnswerFields) => {
+  const asked = textOf(qus) || textOf(question);
+  return asked ? [{ question: asked, answer: textOf(ans) || textOf(answer) }] : [];
+};
+
 /** The questions that customers ask. */
 export const InsuranceFaqSection = () => {
   const { line } = useRoles();
   const [isExpanded, setExpanded] = useState(false);
-  const faqs = useLoadedList(InsuranceSelectors.getInsurancefaqsData, InsuranceActions.getInsuranceFaqs);
+  const faqs = useLoadedList(
+    InsuranceSelectors.getInsurancefaqsData,
+    InsuranceActions.getInsuranceFaqs,
+  ).flatMap(readQuestion);
   if (!faqs.length) return null;
 
   const toggle = (): void => {
@@ -40,7 +48,7 @@ export const InsuranceFaqSection = () => {
       </View>
       {faqs.slice(0, isExpanded ? undefined : SHOWN).map((faq, index) => (
         <FaqAccordionItem
-          key={faqTexts(faq).question}
+          key={index}
           darkMode
           index={index}
           item={faq}

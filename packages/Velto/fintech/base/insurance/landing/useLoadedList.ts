@@ -20,5 +20,5 @@ export const useLoadedList = (
   return data;
 };
 
-/** Entries without an id are known by their place. */
-export const keyOfEntry = ({ id }: AnswerFields, index: number): string => String(id ?? index);
+/** Ids are missing sometimes, or come twice. */
+export const keyOfEntry = ({ id }: AnswerFields, index: number): string => `${String(id)} ${index}`;

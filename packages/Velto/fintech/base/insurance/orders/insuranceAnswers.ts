@@ -51,9 +51,11 @@ const readPolicy = (policy: AnswerFields): Policy[] => {
   ];
 };
 
-/** Throws when there is no list. */
-export const readPolicies = (answer: unknown): readonly Policy[] =>
-  recordsOf(fieldsOf(answer).data).flatMap(readPolicy);
+/** One for each order. Throws when there is no list. */
+export const readPolicies = (answer: unknown): readonly Policy[] => {
+  const policies = recordsOf(fieldsOf(answer).data).flatMap(readPolicy);
+  return [...new Map(policies.map((policy) => [String(policy.order.orderId), policy])).values()];
+};
 
 export interface PayableOrder {
   readonly entityId: OrderId;

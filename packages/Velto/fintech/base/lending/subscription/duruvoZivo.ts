@@ -65,7 +65,12 @@ export const duruvoZivo: Slice<DuruvoZivoState> = {
       subscriptionDetails: { ...state.subscriptionDetails, subscribed: true, newSubscribed: true },
       unconfirmed: null,
     }));
-    on(DuruvoZivoActions.paymentTaken, (state, unconfirmed) => ({ ...state, unconfirmed }));
+    // It is paid already: no rent may pay it, too.
+    on(DuruvoZivoActions.paymentTaken, (state, unconfirmed) => ({
+      ...state,
+      unconfirmed,
+      subscriptionChecked: false,
+    }));
 
     on(DuruvoZivoActions.openSubscriptionModal, (state, options = {}) => ({
       ...state,

@@ -111,6 +111,12 @@ test('a subscription that is paid but not confirmed is pending, and isn’t orde
   ]);
   expect(app.isSubscriber()).toBe(false);
 
+  // No rent pays it, too.
+  const [card] = POCSelectors.getPayAgainCards(app.getState()) as [PocOrderDetail];
+  act(() => void pressPaymentCard(app.road, { orderDetail: card, paymentFlow }));
+  await app.wait();
+  expect(app.lastPage()).toBe('CUSTOM_CHECKOUT_SAVED_CARDS');
+
   await app.decide('subscription', '');
   await app.open({ type: TYPES.onlySubscription });
   await app.press('subscribe');

@@ -22,10 +22,10 @@ const { PAY_AGAIN_CARD } = pocPaymentFlows;
 /** The add-on that an experiment has drawn for this session. */
 const SUBSCRIPTION = 1;
 
-/** Rupees that the subscription costs beside a payment. 0 when there is none to buy. */
+/** Rupees that the subscription costs beside a payment. 0 when there is none to buy, or it is paid and not confirmed. */
 export const getSubscriptionPrice = (state: SuiteState): number => {
   const { subscribed, displayPrice = 0 } = DuruvoZivoSelectors.getPocSubscriptionDetails(state);
-  return subscribed ? 0 : displayPrice;
+  return subscribed || state.duruvoZivo.unconfirmed ? 0 : displayPrice;
 };
 
 /** Whether a payment offers the subscription by itself. */

@@ -69,7 +69,10 @@ export const PlanSheet = ({
     <ModalWindow onClose={goBack} statusBarTranslucent transparent visible={sheet.phase !== 'closed'}>
       <SheetStage avoidsKeyboard onEscape={goBack}>
         <SheetBackdrop onPress={() => close('outside')} sheet={sheet} style={styles.backdrop} />
-        <SheetPanel sheet={sheet} style={[badge ? styles.underBadge : null, { maxHeight: 0.9 * getHeight() }]}>
+        <SheetPanel
+          sheet={sheet}
+          style={[badge ? styles.underBadge : null, { maxHeight: 0.9 * getHeight() }]}
+        >
           <Gradient
             colors={COLUMN_GRADIENT.MODAL_COLORS}
             locations={[0, 0.9]}

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
-import { fieldsOf, recordsOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { openInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
@@ -36,15 +36,17 @@ export const PromiseBundlingInfoModal = ({
       <BaseText accessibilityRole="header" look={styles.title}>
         {textOf(promise.title) || STRINGS.ADDITIONAL_BENIFITS}
       </BaseText>
-      {recordsOf(infoIcon).map(({ id, icon, header, subHeader }, index) => (
-        <View key={String(id ?? index)} style={styles.row}>
-          <KitImage resizeMode="contain" source={textOf(icon)} style={styles.icon} />
-          <View style={styles.texts}>
-            <BaseText look={styles.header}>{textOf(header)}</BaseText>
-            <BaseText look={styles.text}>{textOf(subHeader)}</BaseText>
+      {(Array.isArray(infoIcon) ? infoIcon : [])
+        .map(fieldsOf)
+        .map(({ id, icon, header, subHeader }, index) => (
+          <View key={String(id ?? index)} style={styles.row}>
+            <KitImage resizeMode="contain" source={textOf(icon)} style={styles.icon} />
+            <View style={styles.texts}>
+              <BaseText look={styles.header}>{textOf(header)}</BaseText>
+              <BaseText look={styles.text}>{textOf(subHeader)}</BaseText>
+            </View>
           </View>
-        </View>
-      ))}
+        ))}
       {textOf(ctaText) !== '' && (
         <PressArea
           disabled={!address}

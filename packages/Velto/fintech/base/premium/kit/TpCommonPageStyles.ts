@@ -5,6 +5,8 @@ import { Titles } from '@tavreno/common/ui/theme/tokens/typography';
 
 // What the plan's pages and its buyer's dashboard lay out alike.
 
+export const PAGE_COLOUR = COLORS.russianViolet;
+
 export const CARD_INNER_CONTENT_PADDING = 20;
 export const HORIZONTAL_SIDE_PADDING = 25;
 export const HORIZONTAL_CARD_GAP = 20;
@@ -21,7 +23,8 @@ export const commonStyle = StyleSheet.create({
 });
 
 export const headerImageStyle = StyleSheet.create({
-  backdrop: { width: 120, height: 64, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { width: 160, height: 56, alignItems: 'center', justifyContent: 'center' },
+  light: { ...StyleSheet.absoluteFill, width: 160, height: 56 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   icon: { width: 22, height: 22 },
   word: { ...Titles.t16_500, color: COLORS.white },

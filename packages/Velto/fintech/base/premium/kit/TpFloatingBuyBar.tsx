@@ -5,14 +5,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { HEADINGS } from '@tavreno/common/shared/strings/HEADINGS';
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
-import { Gradient } from '@tavreno/common/ui/surfaces/Gradient';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
-import { BoxedText } from '@tavreno/common/ui/text/BoxedText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
-import { Buttons, SubTitles, Titles } from '@tavreno/common/ui/theme/tokens/typography';
+import { Buttons } from '@tavreno/common/ui/theme/tokens/typography';
 import { STRINGS } from '../state/guidedFlowStrings';
+import { BuyButton } from './BuyButton';
 import { priceWithSymbol } from './planFormats';
-import { GRADIENT_COLORS, GRADIENT_CONST } from './planGradients';
 import { HORIZONTAL_SIDE_PADDING } from './TpCommonPageStyles';
 import { TpFaqButton } from './TpFaqButton';
 import { TpValidityRow } from './TpValidityRow';
@@ -58,27 +56,13 @@ export const TpFloatingBuyBar = ({
       {isValidityText && validity !== undefined && (
         <TpValidityRow isRow style={styles.validity} title={`${STRINGS.ALL_PLANS_VALID}${validity} days`} />
       )}
-      <PressArea
-        accessibilityState={{ disabled: !plan }}
-        activeOpacity={0.8}
-        disabled={!plan}
+      <BuyButton
+        disabled={!plan || !state.isContentShow}
         onPress={buy}
-        style={[styles.button, !plan && styles.disabled]}
         testID={disableFloating ? 'tpSheetBuy' : 'tpBuy'}
-      >
-        <Gradient
-          colors={GRADIENT_COLORS.COLOR_1}
-          end={GRADIENT_CONST.XY_10}
-          start={GRADIENT_CONST.XY_00}
-          style={StyleSheet.absoluteFill}
-        />
-        <BoxedText look={styles.title} numberOfLines={1}>
-          {plan ? `Buy ${textOf(name)}` : 'Choose a plan'}
-        </BoxedText>
-        {plan && (
-          <BoxedText look={styles.price}>{`${priceWithSymbol(priceOf(plan).finalPriceWithGst)} with GST`}</BoxedText>
-        )}
-      </PressArea>
+        text={plan ? `${priceWithSymbol(priceOf(plan).finalPriceWithGst)} with GST` : undefined}
+        title={plan ? `Buy ${textOf(name)}` : 'Choose a plan'}
+      />
       {isFaqComp && (
         <View style={[styles.bottom, bottomWrapperStyle]}>
           {additionalBenefits.length > 0 ? (
@@ -105,16 +89,6 @@ const styles = StyleSheet.create({
   },
   inSheet: { paddingHorizontal: HORIZONTAL_SIDE_PADDING },
   validity: { alignSelf: 'center', marginBottom: 10 },
-  button: {
-    height: 52,
-    alignItems: 'center',
-    justifyContent: 'center',
-    overflow: 'hidden',
-    borderRadius: 10,
-  },
-  disabled: { opacity: 0.4 },
-  title: { ...Titles.t14_500, color: COLORS.white },
-  price: { ...SubTitles.s12_400, marginTop: 4, color: COLORS.white },
   bottom: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', marginTop: 10 },
   link: { ...Buttons.b12_400_u, color: COLORS.white },
 });

@@ -14,7 +14,10 @@ interface TpNudgeTopTagProps {
 const GLOW = 115;
 
 /** Welcomes a reader from over a sheet's border. */
-export const TpNudgeTopTag = ({ image = PREMIUM_PLAN_IMAGES.heart, isCustom = false }: TpNudgeTopTagProps) => {
+export const TpNudgeTopTag = ({
+  image = PREMIUM_PLAN_IMAGES.heart,
+  isCustom = false,
+}: TpNudgeTopTagProps) => {
   const id = useId();
   return (
     <View style={[styles.tag, isCustom && styles.small]}>
@@ -29,9 +32,17 @@ export const TpNudgeTopTag = ({ image = PREMIUM_PLAN_IMAGES.heart, isCustom = fa
           <Circle cx={GLOW / 2} cy={GLOW / 2} fill={`url(#${id})`} r={GLOW / 2} />
         </Svg>
       </View>
-      <KitImage resizeMode="contain" source={PREMIUM_PLAN_IMAGES.streamers} style={[styles.side, styles.left]} />
-      <KitImage resizeMode="contain" source={image} style={styles.centre} />
-      <KitImage resizeMode="contain" source={PREMIUM_PLAN_IMAGES.streamers} style={styles.side} />
+      <KitImage
+        resizeMode="contain"
+        source={PREMIUM_PLAN_IMAGES.streamers}
+        style={[styles.side, isCustom && styles.smallSide, styles.left]}
+      />
+      <KitImage resizeMode="contain" source={image} style={[styles.centre, isCustom && styles.smallCentre]} />
+      <KitImage
+        resizeMode="contain"
+        source={PREMIUM_PLAN_IMAGES.streamers}
+        style={[styles.side, isCustom && styles.smallSide]}
+      />
     </View>
   );
 };
@@ -40,7 +51,9 @@ const styles = StyleSheet.create({
   tag: { width: 130, height: 70, flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   small: { width: 80, height: 60 },
   glow: { position: 'absolute', alignSelf: 'center' },
-  side: { flex: 1, height: '60%' },
+  side: { width: 34, height: 34 },
   left: { transform: [{ scaleX: -1 }] },
-  centre: { height: '80%', aspectRatio: 1 },
+  centre: { width: 56, height: 56 },
+  smallCentre: { width: 40, height: 40 },
+  smallSide: { width: 20, height: 20 },
 });

@@ -57,6 +57,8 @@ export interface TpPlanPageState extends TpOpenSheets {
   /** The back end's answer about the code that counts. */
   readonly couponMetaInfo: readonly unknown[] | null;
   readonly isCouponError: boolean;
+  /** The answer about a code that was refused. The one that counts stays. */
+  readonly rejectedCoupon: readonly unknown[] | null;
   readonly isInputLoader: boolean;
   readonly modalProps: TpModalProps | null;
   readonly isContentShow: boolean;
@@ -105,10 +107,9 @@ export interface TpPlanContext {
   onExitingNudge(): void;
   closingAlltheModals(): void;
   onBuy(product?: TpProduct | null): void;
+  /** At the listed price: neither a coupon nor the countdown lowers it. */
+  onBuyTrial(product: TpProduct): void;
   /** Loads the plans again. */
   onTryAgain(): void;
-  onHardwareBackClick(): boolean;
   onBackArrowClick(): void;
-  onBlurAction(): void;
-  onFocusAction(): void;
 }

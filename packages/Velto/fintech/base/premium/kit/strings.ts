@@ -11,6 +11,7 @@ export const strings = {
   GST: 'GST',
   PRICE: 'Price',
   TOTAL: 'Total',
+  ADD_ON: 'Add-on',
   RUPEE_SYMBOL: '₹',
   MOST_POPULAR: 'Most popular',
   RECOMMENDED: 'Recommended',

@@ -1,3 +1,4 @@
+import type { JoinedRoutes } from '@tavreno/common/frame/navigation/ScreenRows';
 import type { Id } from '../state/planTypes';
 
 /** What opens the shop: the native app, the suite's own pages, or a link with all that it names. */
@@ -30,8 +31,7 @@ export interface TpV2Params {
 /** A main page also knows under which name it was opened first. */
 export type TpV2MainParams = (TpV2Params & { readonly rountName?: string }) | undefined;
 
-/** The shop's own stack: three main pages, and the sheets that lie over them. */
-export interface PageV2Routes {
+interface Routes {
   TP_LANDING_V2: TpV2MainParams;
   TP_BLOCKER_V2: TpV2MainParams;
   TP_COMBO_LBD_V1: TpV2MainParams;
@@ -44,11 +44,18 @@ export interface PageV2Routes {
   TP_V2_GST_MODAL: undefined;
   /** The benefit that it explains. */
   TP_V2_PACKAGE_INFO_MODAL: { readonly info: unknown };
-  TP_RM_ACTIVITY_REPORT_MODAL: {
-    readonly feedbackStatus?: string;
-    readonly orderId?: Id;
-    readonly teleSalesPayload?: unknown;
-  };
   TM_SURVEY_SCREEN_MODAL: { readonly seenFrom: string };
   TP_V2_PRE_SELECT_PRICE_BREAK_UP: undefined;
+}
+
+/** The shop's own stack: three main pages, and the sheets that lie over them. */
+export type PageV2Routes = JoinedRoutes<Routes>;
+
+/** The suite's ways into the shop. */
+export interface ShopRoutes {
+  /** Who owns the plan sees it here. */
+  TAVRENO_PREMIUM: TpV2Params | undefined;
+  TM_LANDING_PAGE: TpV2Params | undefined;
+  /** In the way of something that only buyers can have. */
+  TENANT_PREMIUM_BLOCKER_SCREEN: TpV2Params | undefined;
 }

@@ -2,26 +2,14 @@ import type { ShownStage } from '@tavreno/common/domain/countdown/countdownState
 import { MULTI_VARIANT_EXP } from '@tavreno/common/shared/constants/experiments';
 import { TP_PKG_PRODUCT_TYPE } from '@tavreno/common/shared/constants/premiumPlan';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
-import { fieldsOf, recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { boolenChecker } from '@tavreno/common/shared/utilities/valueChecks';
-import type {
-  AdditionalBenefit,
-  BenefitQuestion,
-  TpOpenSheets,
-  TpPlanPageState,
-} from '../kit/planPageTypes';
+import type { AdditionalBenefit, BenefitQuestion, TpOpenSheets, TpPlanPageState } from '../kit/planPageTypes';
 import { getSelectedPackageIndex, isBenefitPresent } from '../kit/planRecords';
 import { getCouponMetaData } from '../state/coupons';
 import { tpPurchaseChannelConstants } from '../state/planConstants';
 import { getServiceNameByIndex } from '../state/planServices';
-import type {
-  Id,
-  TpAddOn,
-  TpDiscount,
-  TpPaymentInfo,
-  TpPriceBreakUp,
-  TpProduct,
-} from '../state/planTypes';
+import type { Id, TpAddOn, TpDiscount, TpPaymentInfo, TpPriceBreakUp, TpProduct } from '../state/planTypes';
 import { TpPaymentCalculation } from '../state/TpPaymentCalculation';
 
 const { VARIANT_A, VARIANT_B } = MULTI_VARIANT_EXP;
@@ -58,6 +46,7 @@ export const startState = (
   coupon: '',
   couponMetaInfo: null,
   isCouponError: false,
+  rejectedCoupon: null,
   isInputLoader: false,
   isContentShow: false,
   isContentError: false,
@@ -109,6 +98,8 @@ export const withLinkedPlan = (state: OwnState, id: Id, linked: TpProduct | unde
     selectedItem,
     isTPSpecificPkg: true,
     tpSpecificPkgId: id,
+    isContentShow: true,
+    isContentError: false,
   };
 };
 
@@ -122,6 +113,8 @@ export const productForBenefit = (
   return (item && brings(item) ? item : products.find(brings)) ?? item ?? null;
 };
 
+const listOf = (value: unknown): readonly unknown[] => (Array.isArray(value) ? value : []);
+
 /** Some of them are texts only. */
 export const readAdditionalBenefits = (benefits: readonly unknown[]): AdditionalBenefit[] =>
   benefits.flatMap((entry) => {
@@ -131,10 +124,9 @@ export const readAdditionalBenefits = (benefits: readonly unknown[]): Additional
     return {
       benefit: text,
       icon: textOf(icon),
-      info: recordsOf(info).map(({ name, icons }) => ({
-        name: textOf(name),
-        icons: Array.isArray(icons) ? icons.map(textOf).filter(Boolean) : [],
-      })),
+      info: listOf(info)
+        .map(fieldsOf)
+        .map(({ name, icons }) => ({ name: textOf(name), icons: listOf(icons).map(textOf).filter(Boolean) })),
     };
   });
 

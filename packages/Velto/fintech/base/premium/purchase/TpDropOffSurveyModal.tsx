@@ -36,11 +36,18 @@ const AnswerRow = ({ option, isChosen, onPress }: AnswerRowProps) => (
   </PressArea>
 );
 
-const Content = ({ closeModal }: DropOffContentProps) => {
+interface SurveyProps {
+  /** What a page of plans asks who leaves it. Else it is what was told about the purchase. */
+  survey?: unknown;
+  /** In place of another try to pay. Begins once the sheet is gone. */
+  stay?: { readonly title: string; readonly run: () => void };
+}
+
+const Content = ({ closeModal, survey, stay }: SurveyProps & DropOffContentProps) => {
   const dispatch = useSuiteDispatch();
-  const told = useSuiteSelector(({ tenantMonitization }) => tenantMonitization.feedbackOptions?.data);
+  const ofPurchase = useSuiteSelector(({ tenantMonitization }) => tenantMonitization.feedbackOptions?.data);
   const { bottom } = useDeviceInsets();
-  const { question, options } = readSurvey(told);
+  const { question, options } = readSurvey(survey ?? ofPurchase);
   const [chosen, setChosen] = useState<SurveyOption>();
   const [words, setWords] = useState('');
   const takesText = chosen !== undefined && isTypeText(chosen.type);
@@ -95,11 +102,11 @@ const Content = ({ closeModal }: DropOffContentProps) => {
           title={texts.submit}
         />
         <PressArea
-          onPress={() => closeModal(() => void dispatch(buyAgain()))}
+          onPress={() => closeModal(stay?.run ?? (() => void dispatch(buyAgain())))}
           style={styles.again}
           testID="tpSurveyTryAgain"
         >
-          <BaseText look={styles.link}>{texts.tryAgain}</BaseText>
+          <BaseText look={styles.link}>{stay?.title ?? texts.tryAgain}</BaseText>
         </PressArea>
       </ScrollView>
     </DropOffFrame>

@@ -3,6 +3,7 @@ import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
+import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { orderTypes, TMstatus, type TmStatus } from '@tavreno/common/shared/constants/orderTypes';
 import { LottieLoadingView } from '@tavreno/common/ui/loaders/LottieLoadingView';
 import { BackHandler } from '@tavreno/common/ui/sheets/BackHandler';
@@ -140,7 +141,14 @@ const PurchaseSheets = () => {
     sheet.current?.openModal();
   };
 
+  /** The next purchase has begun: nobody asks any more about the last one. */
+  const showLoader = (): void => {
+    for (const sheet of [offer, promiseOffer, survey]) sheet.current?.closeModal(EMPTY_STATE.METHOD);
+    message.current?.onClose();
+  };
+
   const STEPS: Readonly<Partial<Record<TmStatus, () => void>>> = {
+    [TMstatus.LOADING]: showLoader,
     [TMstatus.ERROR]: showFailure,
     [TMstatus.PENDING]: showPending,
     [TMstatus.SUCCESS]: showSuccess,

@@ -250,3 +250,13 @@ test('an order goes with its buyer', async () => {
   expect(told.mock.calls).toEqual([[TMstatus.ERROR, 'tavrenoPremium']]);
   expect(purchase()).toMatchObject({ buyingProduct: null, currentPaymentConfig: {}, status: TMstatus.INIT });
 });
+
+test('the next purchase closes the offer of the last one, without a word to the host', async () => {
+  leaveCheckout();
+  const { dispatch } = await begin();
+  expect(screen.getByTestId('tpDropOffBuy')).toBeOnTheScreen();
+  act(() => void dispatch(Actions.updateTMOrderStatus({ status: TMstatus.LOADING })));
+  await settle();
+  expect(screen.queryByTestId('tpDropOffBuy')).toBeNull();
+  expect(told).not.toHaveBeenCalled();
+});

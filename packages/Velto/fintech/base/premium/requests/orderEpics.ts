@@ -13,6 +13,8 @@ import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { getNavigationRef } from '../../shared/navigationRefs';
 import { getIsLoggedIn, getLoginAuthToken } from '../../shared/selectors/UserSelectors';
 import { TpCustomCheckoutPayment } from '../checkout/tpCheckout';
+import { TpPreSelectCheckoutPayment } from '../pageV2/state/TpPreSelectCheckoutPayment';
+import { getPreSelectMethod } from '../pageV2/state/tpV2Selectors';
 import * as Actions from '../premiumPlanActions';
 import { checkSelectedProduct } from '../state/buyingProducts';
 import type { TpBuyingProduct, TpPaymentInfo } from '../state/planTypes';
@@ -71,31 +73,33 @@ const buyPlan: Epic = (actions, state, { dispatch }) => {
     if (!body || !product) return [Actions.updateTMOrderStatus({ status: TMstatus.ERROR })];
 
     const tpPriceCalculator = priceOf(info);
-    // The loader would lie over the checkout.
-    dispatch(Actions.updateTMOrderStatus({ status: TMstatus.INIT }));
+    const paymentMethodConfig = info.isPreSelectPayment ? getPreSelectMethod(state.value) : undefined;
+    // The loader would lie over the checkout. Without one, it stays until the gateway is through.
+    dispatch(Actions.updateTMOrderStatus({ status: paymentMethodConfig ? TMstatus.LOADING : TMstatus.INIT }));
     dispatch(Actions.setBuyingProduct(product));
     dispatch(Actions.saveTpPaymentConfig({ body, tpPriceCalculator, dropOff: body.deepDiscountFlag }));
 
     const buyer = getLoginAuthToken(state.value);
     const isHere = (): boolean => getLoginAuthToken(state.value) === buyer;
     const { phone, email } = body.paymentDto?.payerDetail ?? {};
+    const options = {
+      description: '',
+      currency: 'INR',
+      amount: tpPriceCalculator?.getPriceBreakUp().finalPriceWithGst ?? Number(info.price ?? 0),
+      order_id: '',
+      email: email ?? '',
+      contact: phone,
+      orderType: orderTypes.TENANT_MONETIZATION,
+    };
     try {
-      await new TpCustomCheckoutPayment().startPayment(
-        {
-          description: '',
-          currency: 'INR',
-          amount: tpPriceCalculator?.getPriceBreakUp().finalPriceWithGst ?? Number(info.price ?? 0),
-          order_id: '',
-          email: email ?? '',
-          contact: phone,
-          orderType: orderTypes.TENANT_MONETIZATION,
-        },
-        {
+      if (paymentMethodConfig)
+        await new TpPreSelectCheckoutPayment().startPayment(options, { paymentMethodConfig });
+      else
+        await new TpCustomCheckoutPayment().startPayment(options, {
           tpPriceCalculator,
           tpAddOns: state.value.tenantMonitization.paymentModeAddons,
           previousSelectedAddons: info.tpBundlingValues ?? [],
-        },
-      );
+        });
     } catch {
       if (!isHere()) return [];
       if (product.disableTpRazorPayDropOff) return [Actions.updateTMOrderStatus({ status: TMstatus.ERROR })];

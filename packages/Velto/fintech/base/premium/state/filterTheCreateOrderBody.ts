@@ -15,6 +15,7 @@ const LOCAL_FIELDS: readonly (keyof TpOrderRequest)[] = [
   'disableTpRazorPayDropOff',
   'skipErrorCase',
   'screen_name',
+  'isPreSelectPayment',
 ];
 
 /** What the back end needs to know of an order. */

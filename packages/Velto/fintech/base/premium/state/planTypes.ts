@@ -171,6 +171,8 @@ export interface TpPaymentInfo extends TpPurchaseMarks {
   readonly deepDiscountFlag?: boolean;
   readonly dashboardNavEnabled?: boolean;
   readonly screen_name?: string;
+  /** By the UPI app that was chosen beforehand, without the checkout. */
+  readonly isPreSelectPayment?: boolean;
   readonly serviceType?: string;
   /** Typed for this purchase alone. Otherwise the buyer's own counts. */
   readonly email?: string;

@@ -22,11 +22,11 @@ import { trackEvent } from '../../shared/analytics';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
-import { getFilterCollectionListings } from './filterActions';
+import { changeFilter, getFilterCollectionListings } from './filterActions';
 import { filtersOf } from './filterParams';
+import { countedHomes } from './filterPropertyScreen';
 import { serviceSearched } from './filterState';
 import { fetchPgBrandsData } from './pgBrands';
-import { useApplyFilters } from './useApplyFilters';
 
 /** The search on top, with its service. */
 const searchOf = (state: SuiteState): FilterParams => {
@@ -52,7 +52,6 @@ const viewTitle = (total: number): string => {
 export const FilterScreen = () => {
   const dispatch = useDispatch();
   const navigation = useSuiteNavigation();
-  const applyFilters = useApplyFilters();
   const store = useStore<SuiteState>();
   const [filters, setFilters] = useState(() => searchOf(store.getState()));
   const { serviceName, isFlatmates, isCommercial = false } = filters;
@@ -62,9 +61,7 @@ export const FilterScreen = () => {
   const brands = useSuiteSelector(({ homepageBrands }) => homepageBrands);
   const isPlotSelected = useSuiteSelector(({ common }) => common.service.isPlotSelected);
   // A count that failed is no count: the button still leads to the homes.
-  const total = useSuiteSelector(({ filterPropertyScreen: { total: found, listingError, error } }) =>
-    listingError && !error ? -1 : found,
-  );
+  const total = useSuiteSelector(({ filterPropertyScreen }) => countedHomes(filterPropertyScreen));
   const isPg = serviceName === SERVICE_TYPE.PG_LC && !isFlatmates;
   const needsBrands = isPg && !brands.length;
 
@@ -88,7 +85,7 @@ export const FilterScreen = () => {
     apply(cleared, getAppliedFiltersList(cleared, constants));
   };
   const view = (): void => {
-    applyFilters(filters);
+    dispatch(changeFilter({ filters }));
     navigation.goBack();
   };
 

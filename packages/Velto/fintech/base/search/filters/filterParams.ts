@@ -10,6 +10,7 @@ import {
   handlerCombinedFilterState,
   type FilterChange,
 } from '@tavreno/common/domain/search/handlerCombinedFilterState';
+import { serializeFilterParams } from '@tavreno/common/domain/search/serializeFilterParams';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
@@ -69,6 +70,13 @@ const withFilters = (
   { beforeChange: _older, ...before }: FilterParams,
   filters: FilterParams,
 ): FilterParams => askAnew({ ...filters, beforeChange: before });
+
+/** What is asked of the back end, whichever page of the answer it is. */
+export const questionOf = (page: FilterParams): string => {
+  const { serviceName, isFlatmates = false, isCommercial = false } = page;
+  const asked = serializeFilterParams({ ...page, secondaryKeys: undefined }, true);
+  return [serviceName, isFlatmates, isCommercial, asked].join(' ');
+};
 
 /** Changes one page, the newest by default. A page that has gone stays gone. */
 const onPage = (
@@ -186,8 +194,10 @@ const reducer = createImmutableReducer<FilterParamsState>({ [FIRST]: freshPage({
 
   on(changeFilter, (state, { filters }) =>
     onPage(state, undefined, (page) => {
-      const { serviceName, isFlatmates, isCommercial } = page;
-      return withFilters(page, { serviceName, isFlatmates, isCommercial, ...filters });
+      const { serviceName, isFlatmates, isCommercial, beforeChange } = page;
+      const next = { serviceName, isFlatmates, isCommercial, ...filters };
+      // Whoever applies what is there already can still take the change before back.
+      return questionOf(next) === questionOf(page) ? { ...next, beforeChange } : withFilters(page, next);
     }),
   );
   on(pushFilter, (state, filters) => ({ ...state, [newestSerp(state) + 1]: filters }));

@@ -54,3 +54,7 @@ export const filterPropertyScreen: Slice<FilterPropertyScreenState> = {
   ),
   onSignOut: 'clear',
 };
+
+/** How many homes the last count found. -1: not counted, also when that failed. */
+export const countedHomes = ({ total, listingError, error }: FilterPropertyScreenState): number =>
+  listingError && !error ? -1 : total;

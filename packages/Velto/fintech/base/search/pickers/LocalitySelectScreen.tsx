@@ -10,14 +10,16 @@ import { disableOnboardingProfiling } from '@tavreno/common/frame/state/common/c
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { formatNumber } from '@tavreno/common/shared/format/shortNumbers';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
-import { useEffect, useEffectEvent } from 'react';
-import { useDispatch } from 'react-redux';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { useDispatch, useStore } from 'react-redux';
 import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
+import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { trackEventAction } from '../../shared/trackEventAction';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
-import { FilterActions, removeLocality } from '../filters/filterActions';
+import { FilterActions, getFilterCollectionListings, removeLocality } from '../filters/filterActions';
 import { filtersOf } from '../filters/filterParams';
+import { countedHomes } from '../filters/filterPropertyScreen';
 import type { PickerRoutes } from './pickerRoutes';
 import { searchIn, searchInCity } from './searchChoices';
 import { useSearchedService } from './useSearchedService';
@@ -27,19 +29,23 @@ const DEALS = 'deals_filters';
 const RADIUS = 500;
 const NO_PLACES: readonly LocationEntity[] = [];
 
-/** "See 1.2 K properties" */
-const seeTitle = (total: number): string => `See ${total > 999 ? formatNumber(total) : total} properties`;
+/** "See 1.2 K properties"; without a number until they are counted. */
+const seeTitle = (total: number): string =>
+  total < 0 ? 'See properties' : `See ${total > 999 ? formatNumber(total) : total} properties`;
 
 /** Where in the city homes are searched. */
 export const LocalitySelectScreen = ({ route }: { route: { params?: PickerRoutes['localitySelect'] } }) => {
   const { source = '', isModal = false } = route.params ?? {};
   const navigation = useSuiteNavigation();
   const dispatch = useDispatch();
+  const store = useStore<SuiteState>();
   const service = useSearchedService();
   const city = useSuiteSelector(SelectedCitySelectors.getCurrentSelectedCity);
   const places = useSuiteSelector(({ filterParams }) => filtersOf(filterParams, 1).base ?? NO_PLACES);
   const history = useSuiteSelector(({ localityHistory }) => localityHistory);
-  const total = useSuiteSelector(({ searchCount }) => searchCount.total);
+  const total = useSuiteSelector(({ filterPropertyScreen }) => countedHomes(filterPropertyScreen));
+  const [picked, setPicked] = useState(places);
+  const showsCount = source === ONBOARDING_SOURCE;
   const trendingIn = useSuiteSelector(({ trendingProjects }) => trendingProjects.cityUuid);
   const isPg = service.name === SERVICE_TYPE.PG_LC;
 
@@ -61,13 +67,21 @@ export const LocalitySelectScreen = ({ route }: { route: { params?: PickerRoutes
     if (city.uuid) findProjects(city.uuid);
   }, [city.uuid]);
 
+  const count = useEffectEvent((base: readonly LocationEntity[]) => {
+    const filters = { ...filtersOf(store.getState().filterParams, 1), base };
+    dispatch(getFilterCollectionListings({ serpId: 1, filters }));
+  });
+  useEffect(() => {
+    if (showsCount) count(picked);
+  }, [showsCount, picked, city.uuid]);
+
   const showHomes = (): void => {
     if (isModal) navigation.goBack();
     else navigation.popTo('searchResults');
   };
 
-  const done = (picked: readonly LocationEntity[]): void => {
-    searchIn(picked, service).forEach((action) => dispatch(action));
+  const done = (chosen: readonly LocationEntity[]): void => {
+    searchIn(chosen, service).forEach((action) => dispatch(action));
     showHomes();
   };
 
@@ -97,12 +111,13 @@ export const LocalitySelectScreen = ({ route }: { route: { params?: PickerRoutes
 
   return (
     <PlacePicker
-      buttonTitle={source === ONBOARDING_SOURCE ? seeTitle(total) : 'Search'}
+      buttonTitle={showsCount ? seeTitle(total) : 'Search'}
       city={city}
       keepsAnswers={source === DEALS}
       onCityChange={(other) => searchInCity(other, true).forEach((action) => dispatch(action))}
       onCityPress={() => navigation.navigate('citySelect', { source: 'localitySelect' })}
       onDone={done}
+      onPick={setPicked}
       onProject={openProject}
       onRemove={({ uuid }) => dispatch(removeLocality({ uuid }))}
       onTrack={(label) => dispatch(trackEventAction('search', 'add_suggestion', label))}

@@ -44,6 +44,10 @@ const PLACES = [
 const answer = async ({ url }: SentRequest) => {
   if (url.includes('near-me'))
     return { body: { ...place('Bandra'), name: 'Bandra', super_type: 'polygon', city_uuid: 'mumbai-2' } };
+  if (url.includes('index/filter')) {
+    const places = new URLSearchParams(url.split('?')[1]).get('poly')?.split(',') ?? [];
+    return { body: { hits: [{ id: 1, type: 'resale' }], total: 1000 * places.length } };
+  }
   if (!url.includes('suggest')) return { body: {} };
   const typed = new URLSearchParams(url.split('?')[1]).get('query')?.toLowerCase() ?? '';
   // The shorter the text, the later its answer.
@@ -97,6 +101,16 @@ test('the picks begin with the places of the search, end at five, and count with
   fireEvent.press(screen.getByText('Search'));
   expect(store.search()).toEqual(['pune', 'baner', 'aundh', 'wakad', 'hadapsar']);
   expect(opened.at(-1)?.name).toBe('searchResults');
+});
+
+test('the button of somebody new tells how many homes the picks have', async () => {
+  renderWith(start(), LocalitySelectScreen, { source: 'onboarding_variant_A' });
+  const untilCounted = () => act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await untilCounted();
+  expect(screen.queryByText('See 1.0 K properties')).not.toBeNull();
+  await pick('Aundh');
+  await untilCounted();
+  expect(screen.queryByText('See 2.0 K properties')).not.toBeNull();
 });
 
 test('a place of another city takes the search there, and leaves the old places', async () => {

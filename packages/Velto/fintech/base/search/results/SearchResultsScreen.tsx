@@ -4,6 +4,7 @@ import { InlineFilterCard } from '@tavreno/common/domain/search/filters/InlineFi
 import { InlineFilters } from '@tavreno/common/domain/search/filters/InlineFilters';
 import { inlineFiltersOf } from '@tavreno/common/domain/search/filters/filterRows';
 
+import type { FilterParams } from '@tavreno/common/domain/search/FilterParams';
 import { LIST_FILTERS } from '@tavreno/common/domain/search/filters/listFilters';
 import { getFilterConfig } from '@tavreno/common/domain/search/getFilterConfig';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
@@ -23,10 +24,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
-import { undoLastFilter } from '../filters/filterActions';
+import { changeFilter, undoLastFilter } from '../filters/filterActions';
 import { EXTRA_CONFIG_KEYS, extrasConfig } from '../filters/searchConfig';
 import { serpLists } from '../filters/serpListings';
-import { useApplyFilters } from '../filters/useApplyFilters';
 import { paramsOfHome } from '../property/paramsOfHome';
 import { HomesPlaceholder } from './HomesPlaceholder';
 import { PopularPlacesCard } from './PopularPlacesCard';
@@ -54,7 +54,7 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
   const navigation = useSuiteNavigation();
   const { page: ground } = useRoles();
   const { filters, service, list, asked, canUndo } = useResults(serpId);
-  const applyFilters = useApplyFilters();
+  const applyFilters = (changed: FilterParams) => dispatch(changeFilter({ filters: changed }));
   const openOnTop = useResultsOnTop();
   const typed = useTypedSearch(filters.city_uuid);
   const isOnTop = serpId !== FIRST_PAGE;
@@ -130,8 +130,11 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
         </PressArea>
         <View style={styles.chips}>
           <InlineFilters
+            // The chips of another service begin with their first.
+            key={[service.name, service.isFlatmates, service.isCommercial].join(' ')}
             chips={[...(canBeSorted ? ['sort_key' as const] : []), ...inlineFiltersOf(filters)]}
             filters={filters}
+            inset={4}
             onChange={applyFilters}
           />
         </View>
@@ -223,7 +226,7 @@ const styles = StyleSheet.create({
     borderRadius: 17,
     borderColor: COLORS.purple,
   },
-  chips: { flex: 1 },
+  chips: { flex: 1, marginLeft: 6 },
   top: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 32 },
   count: { flexGrow: 1, flexShrink: 0 },
   list: { gap: 12, padding: 12 },

@@ -4,7 +4,7 @@ import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore
 import { answerRequests, renderWith, settle, type Answer } from 'test-kit';
 import { abTesting } from '../../shared/suiteConfig';
 import { contactSlices } from '../contact/contactSlices';
-import { addLocalities, FilterActions } from '../filters/filterActions';
+import { addLocalities, changeFilter, FilterActions } from '../filters/filterActions';
 import { filterEpics } from '../filters/filterEpics';
 import { filtersOf } from '../filters/filterParams';
 import { filterSlices } from '../filters/filterSlices';
@@ -87,6 +87,8 @@ test('when nothing is found, the last filter can be taken back', async () => {
   );
   await open();
   await send(FilterActions.changeBudget({ value: [0, 500_000] }));
+  // Somebody looks at a filter again, and changes nothing.
+  await send(changeFilter({ filters: { ...filters() } }));
   fireEvent.press(screen.getByText('Undo the last filter'));
   await settle();
   screen.getByText('Flat in Pune');

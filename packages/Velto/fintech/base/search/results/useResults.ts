@@ -1,12 +1,11 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { FilterParams } from '@tavreno/common/domain/search/FilterParams';
-import { serializeFilterParams } from '@tavreno/common/domain/search/serializeFilterParams';
 import { useEffect, useEffectEvent } from 'react';
 import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { fetchSerpListing, popFilter } from '../filters/filterActions';
-import { filtersOf } from '../filters/filterParams';
+import { filtersOf, questionOf } from '../filters/filterParams';
 import { serviceSearched, type SerpQuestion } from '../filters/filterState';
 import { serpLists } from '../filters/serpListings';
 import { rememberSearch } from './rememberSearch';
@@ -15,12 +14,13 @@ import { isSameService } from './SERVICES';
 
 const FIRST_PAGE = 1;
 
-/** Two questions with the same text have the same homes, whatever page of them has come. */
-const textOfQuestion = ({ service, filters }: Omit<SerpQuestion, 'serpId'>): string => {
-  const { name, isFlatmates = false, isCommercial = false } = service;
-  const asked = serializeFilterParams({ ...filters, secondaryKeys: undefined }, true);
-  return [name, isFlatmates, isCommercial, asked].join(' ');
-};
+const textOfQuestion = ({ service, filters }: Omit<SerpQuestion, 'serpId'>): string =>
+  questionOf({
+    ...filters,
+    serviceName: service.name,
+    isFlatmates: service.isFlatmates,
+    isCommercial: service.isCommercial,
+  });
 
 /** A page of results: its search, and the homes that it finds. They follow every change of the search. */
 export const useResults = (serpId = FIRST_PAGE) => {

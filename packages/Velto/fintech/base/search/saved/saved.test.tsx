@@ -41,12 +41,12 @@ test('saved and contacted homes load apart, say when they fail, and leave with t
   isDown = false;
   fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
   await settle();
-  screen.getByText('Home 1_rent');
+  expect(screen.queryByText('Home 1_rent')).not.toBeNull();
   act(() => void fireEvent.press(screen.getByLabelText('Remove from saved homes')));
-  screen.getByText('No saved homes yet');
+  expect(screen.queryByText('No saved homes yet')).not.toBeNull();
   fireEvent.press(screen.getByText('Contacted'));
   await settle();
-  screen.getByText('Home 2_resale');
+  expect(screen.queryByText('Home 2_resale')).not.toBeNull();
 });
 
 test.each([

@@ -5,7 +5,7 @@ export interface PremiumV2Flow {
   /** What opened the shop. */
   readonly params: TpV2Params;
   /** A purchase is being started. Pages and sheets share it, so that two presses are one purchase. */
-  readonly isBuying: RefObject<boolean>;
+  readonly buyingRef: RefObject<boolean>;
 }
 
 export const PremiumV2Context = createContext<PremiumV2Flow | null>(null);

@@ -105,7 +105,6 @@ export const runInitTpV2Tasks =
   (dispatch, getState) => {
     const data = initValuesOf(screenName, params, getState());
     const { fromPage, fromScreen, isPackageSpecific, isLanding } = data;
-    if (isAndroid()) getFlashSaleData((sale) => void dispatch(storeActions.setTpFlashSaleData(sale)));
     dispatch(saveTpHookName({ fromPage, fromScreen }));
     hitTpRevampEvents(0, isLanding, {
       hook_name: fromPage,
@@ -116,6 +115,8 @@ export const runInitTpV2Tasks =
     dispatch(setGamificationScreenSeenAction(false));
     dispatch(setGamificationDiscountAction({}));
     dispatch(storeActions.saveTpV2InitValues({ data, onSuccess }));
+    // What the host says counts more than a link.
+    if (isAndroid()) getFlashSaleData((sale) => void dispatch(storeActions.setTpFlashSaleData(sale)));
     if (params.openTrialPlansModal) dispatch(showHideNudgeTpTrial(true));
   };
 

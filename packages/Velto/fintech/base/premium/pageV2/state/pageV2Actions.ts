@@ -36,6 +36,8 @@ export const storeActions = {
   setTpV2ApplyCouponLoader: action<boolean>('COUPON_LOADER'),
   setTpV2AddOn: action<boolean>('ADD_ON'),
   setPreSelectConfig: action<PreSelectConfig>('PRE_SELECT_CONFIG'),
+  /** The host knows that nothing was bought. */
+  setTpV2Denied: action('DENIED'),
   setTpV2OnBuyCallBack: action<TpOnBuyCallBack | null>('ON_BUY'),
 };
 

@@ -1,3 +1,4 @@
+import { buildConfig } from '@tavreno/common/platform/buildConfig';
 import { MULTI_VARIANT_EXP } from '@tavreno/common/shared/constants/experiments';
 import { STRINGS } from '../../state/guidedFlowStrings';
 
@@ -33,3 +34,5 @@ export const TP_V2_SECTION_KEYS = [
 ] as const;
 
 export type TpV2SectionKey = (typeof TP_V2_SECTION_KEYS)[number];
+
+export const TP_TERMS_URL = `${buildConfig.WEBSITE_ORIGIN}/premium/terms-and-conditions`;

@@ -49,7 +49,11 @@ const BRANCH_EVENTS = [
 ] as const;
 
 /** Tells of what happened in the shop; of its openings and its buttons also those who count campaigns. */
-export const hitTpRevampEvents = (kind: number, isLanding: boolean, params: Readonly<Record<string, unknown>> = {}): void => {
+export const hitTpRevampEvents = (
+  kind: number,
+  isLanding: boolean,
+  params: Readonly<Record<string, unknown>> = {},
+): void => {
   const branchEvent = BRANCH_EVENTS[kind]?.[isLanding ? 'landing' : 'blocker'];
   if (branchEvent) sendEventToBranchIo(branchEvent, params, '0');
   const category = isLanding ? EC.TAVRENO_PREMIUM_LANDING_PAGE : EC.TAVRENO_PREMIUM_BLOCKER;

@@ -1,6 +1,7 @@
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { updateOnTpPaymentSuccessAction } from '../../premiumPlanActions';
 import type { Id } from '../../state/planTypes';
 import { epicActions, resumeTpV2Timer, setTpV2TimerPauseState, storeActions } from './pageV2Actions';
 import type { PreSelectConfig, TpOnBuyCallBack, TpV2InitValues, TpV2List } from './pageV2Types';
@@ -12,6 +13,8 @@ export interface TpRevampV2State extends TpV2InitValues, PreSelectConfig {
   readonly linkedPackage: { readonly pkgId: Id; readonly list: TpV2List } | null;
   readonly productsLoaded: boolean;
   readonly applyCouponLoader: boolean;
+  /** Of this visit. "denied" once the host knows that nothing was bought. */
+  readonly outcome: 'open' | 'paid' | 'denied';
   readonly onBuyCallBack: TpOnBuyCallBack | null;
 }
 
@@ -43,6 +46,7 @@ const INITIAL: TpRevampV2State = {
   isPreSelectExperimentActive: false,
   preSelectMethods: [],
   isPreSelectMethodsFetching: false,
+  outcome: 'open',
   onBuyCallBack: null,
 };
 
@@ -63,6 +67,7 @@ export const tpRevampV2: Slice<TpRevampV2State> = {
       productsLoaded: false,
       applyCouponLoader: false,
       preSelectMethods: [],
+      outcome: 'open',
     }));
     on(storeActions.setTpFlashSaleData, (state, sale) => ({ ...state, ...sale }));
     on(epicActions.setTpV2SelectedTab, (state, { tab, forceRefresh = false }) => {
@@ -95,6 +100,8 @@ export const tpRevampV2: Slice<TpRevampV2State> = {
       razorPayApiKey: undefined,
       ...config,
     }));
+    on(storeActions.setTpV2Denied, (state) => ({ ...state, outcome: 'denied' }));
+    on(updateOnTpPaymentSuccessAction, (state) => ({ ...state, outcome: 'paid' }));
     on(storeActions.setTpV2OnBuyCallBack, (state, onBuyCallBack) => ({ ...state, onBuyCallBack }));
   }),
   onSignOut: 'clear',

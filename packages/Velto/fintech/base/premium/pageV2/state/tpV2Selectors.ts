@@ -12,6 +12,7 @@ import type { PremiumState as State } from '../../state/PremiumState';
 import { TpPaymentCalculation } from '../../state/TpPaymentCalculation';
 import { TpPlanSelectors } from '../../state/TpPlanSelectors';
 import { getRemoteDefaultServiceValuesExp, getTpRevampV2ModalAddOnsExp } from './pageV2Experiments';
+import type { PreSelectMethod } from './pageV2Types';
 import { shownListOf, type TpRevampV2State } from './tpRevampV2';
 import { TP_V2_CONST, TP_V2_SECTION_KEYS, type TpV2SectionKey } from './pageV2Constants';
 
@@ -152,6 +153,10 @@ export const getTpV2PriceBreakUp = createSelector(
   priceOf,
 );
 
+/** A trial costs what its list says, with tax. */
+export const getTpV2TrialPrice = (state: State, trial: TpProduct): TpPaymentCalculation =>
+  priceOf(trial, getGstValueForTp(state), [], []);
+
 /** A plan's own price on its card, before its discount and after it, without tax. */
 export const getTpV2CardPrice = (
   product: TpProduct | undefined,
@@ -160,6 +165,10 @@ export const getTpV2CardPrice = (
   const { price, discountedPriceWithoutGst } = priceOf(product, 0, discounts, []).getPriceBreakUp();
   return { price, discountedPrice: discountedPriceWithoutGst };
 };
+
+/** The UPI app with which the plan can be paid at once. */
+export const getPreSelectMethod = ({ tpRevampV2 }: State): PreSelectMethod | undefined =>
+  tpRevampV2.isPreSelectExperimentActive ? tpRevampV2.preSelectMethods[0] : undefined;
 
 // What the page says
 
@@ -231,6 +240,7 @@ export const tpV2Selectors = {
   getDiscountTimerConfig,
   getTpV2TimerCompletedState,
   isTpV2CouponApplied,
+  getTpV2CouponPercent: getCouponPercent,
   getTpV2Coupon: ({ tpRevampV2 }: State): string => tpRevampV2.coupon ?? '',
   getTpV2CouponDetails: page('couponMetaInfo'),
   getTpRevampV2CouponDetails: createSelector([page('couponMetaInfo')], (couponMetaInfo) => ({

@@ -1,0 +1,9 @@
+export const flowStrings = {
+  choosePlan: 'Choose a plan',
+  gst: (price: string): string => `${price} with GST`,
+  offerEnds: 'Offer ends in',
+  saleEnds: 'Flash sale ends in',
+  payWith: 'Pay with',
+  payNow: 'Pay now',
+  terms: 'Terms and conditions',
+} as const;

@@ -1,0 +1,49 @@
+import { useStore } from 'react-redux';
+import { backPress } from '@tavreno/common/frame/navigation/backPress';
+import { getIsLoggedIn } from '../../../shared/selectors/UserSelectors';
+import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
+import type { PremiumState } from '../../state/PremiumState';
+import { TpPlanSelectors } from '../../state/TpPlanSelectors';
+import { hitTpRevampEvents } from '../state/pageV2Events';
+import { getDefaultSelectedProduct, tpV2Selectors } from '../state/tpV2Selectors';
+import { TP_SCREENS } from '../TP_SCREENS';
+import { tellPurchaseDenied } from './tellPurchaseDenied';
+import { usePageV2Navigation } from './usePageV2Navigation';
+
+const BUY = 2;
+
+/** Whether the discounts are so high that another one would be too much. */
+const isThresholdReached = (state: PremiumState): boolean => {
+  const { showGamificationDiscountPercentage: threshold } = TpPlanSelectors.gamificationConfigData(state);
+  const discounts = tpV2Selectors.getTpV2MultipleDiscounts(state);
+  return (
+    threshold !== undefined &&
+    discounts.reduce((sum, { value }) => sum + Number(value), 0) >= Number(threshold)
+  );
+};
+
+/** What the back button and the header's arrow do. Somebody who leaves may be held back once more. */
+export const useTpV2BackHandlerCallback = () => {
+  const navigation = usePageV2Navigation();
+  const dispatch = useSuiteDispatch();
+  const store = useStore<PremiumState>();
+
+  const leave = (state: PremiumState): void => {
+    const { fromPage, isLanding, fromScreen } = tpV2Selectors.getTpRevampV2HookName(state);
+    if (!isLanding) dispatch(tellPurchaseDenied());
+    hitTpRevampEvents(2, isLanding, { hook_name: fromPage, from_screen: fromScreen });
+    backPress(navigation);
+  };
+
+  return (): void => {
+    const state = store.getState();
+    const { isPackageSpecific, isLanding } = state.tpRevampV2;
+    const isRent = Number(getDefaultSelectedProduct(state)?.service_id) !== BUY;
+    if (isPackageSpecific && isRent) navigation.navigate('PACKAGE_SCREEN_DROP_OFF');
+    else if (isThresholdReached(state) && getIsLoggedIn(state))
+      navigation.navigate('TM_SURVEY_SCREEN_MODAL', {
+        seenFrom: isLanding ? TP_SCREENS.TP_LANDING_V2 : TP_SCREENS.TP_BLOCKER_V2,
+      });
+    else leave(state);
+  };
+};

@@ -1,0 +1,18 @@
+import type { RouteProp } from '@react-navigation/native';
+import { TpBuyerGate } from '../purchase/TpBuyerGate';
+import type { SuiteRoutes } from '../../shared/SuiteRoutes';
+import { TpPlanPageLayout } from './TpPlanPageLayout';
+import { TPPlanProvider } from './TPPlanProvider';
+
+interface TPTeleSalesPageProps {
+  route: RouteProp<SuiteRoutes, 'TP_TELESALES_PAGE'>;
+}
+
+/** Compares the plans in a table, and sells them. */
+export const TPTeleSalesPage = ({ route }: TPTeleSalesPageProps) => (
+  <TpBuyerGate>
+    <TPPlanProvider params={route.params}>
+      <TpPlanPageLayout variant="table" />
+    </TPPlanProvider>
+  </TpBuyerGate>
+);

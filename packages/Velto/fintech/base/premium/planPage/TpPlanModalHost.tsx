@@ -1,0 +1,68 @@
+import { BackHandler } from '@tavreno/common/ui/sheets/BackHandler';
+import { isTpDarkTheme } from '../kit/planRecords';
+import { PromiseBundlingInfoModal } from '../kit/PromiseBundlingInfoModal';
+import { useTP } from '../kit/useTP';
+import { ApplyCouponModal } from '../planTable/ApplyCouponModal';
+import { GstInfoModal } from '../planTable/GstInfoModal';
+import { PlanContentModal } from '../planTable/PlanContentModal';
+import { RmInfoModal } from '../planTable/RmInfoModal';
+import { TpAllBenefitsModal } from '../planTable/TpAllBenefitsModal';
+import { TpExitNudgeModal } from './TpExitNudgeModal';
+import { TPLandingFaqs } from './TPLandingFaqs';
+
+/** All that opens over the page that compares the plans. */
+export const TpPlanModalHost = ({ variant }: { variant: string }) => {
+  const page = useTP();
+  const { state } = page;
+  const priced = {
+    item: state.modalProps?.item,
+    showFallbackPrice: state.showFallbackPrice,
+    couponMetaInfo: state.couponMetaInfo,
+    discountMetoInfo: page.timerDiscount,
+  };
+  return (
+    <>
+      <ApplyCouponModal
+        coupon={state.coupon}
+        couponMetaInfo={state.rejectedCoupon}
+        isCouponError={state.isCouponError}
+        isInputLoader={state.isInputLoader}
+        onApply={page.onApplyCoupon}
+        onClose={page.onToggleApplyModal}
+        resetCouponErrorState={page.resetCouponErrorState}
+        visible={state.isApplyModal}
+      />
+      <PlanContentModal {...priced} onClose={page.onToggleTPPlanModal} visible={state.isDetailModal} />
+      <RmInfoModal
+        item={state.modalProps ?? {}}
+        onClose={page.onToggleRMInfoModal}
+        visible={state.isInfoModal}
+      />
+      <GstInfoModal
+        {...priced}
+        isDark={isTpDarkTheme(variant)}
+        onBuy={page.onBuy}
+        onClose={page.onToggleGstModal}
+        paramCoupon={state.paramCoupon}
+        visible={state.isGstInfoModal}
+      />
+      <TpAllBenefitsModal
+        additionalBenefits={page.additionalBenefits}
+        onClose={page.onToggleTpBenefits}
+        visible={state.isTpBenefitsModal}
+      />
+      <TpExitNudgeModal
+        isVisible={state.isLPExitModal}
+        onBuy={page.onBuyTrial}
+        onCross={page.onExitingNudge}
+      />
+      <PromiseBundlingInfoModal onClose={page.onTogglePromiseInfoModal} visible={state.isPromiseInfoModal} />
+      {state.isFaqModal && (
+        <>
+          <BackHandler onBackPress={page.onToggleFaqModal} />
+          <TPLandingFaqs onClose={page.onToggleFaqModal} onExpandQuestion={page.onFaqExpandQuestion} />
+        </>
+      )}
+    </>
+  );
+};

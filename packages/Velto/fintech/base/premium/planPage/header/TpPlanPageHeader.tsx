@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
+import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { HeaderBackButton } from '@tavreno/common/ui/images/HeaderBackButton';
+import { COLORS } from '@tavreno/common/ui/theme/COLORS';
+import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
+import { useTP } from '../../kit/useTP';
+import { TpPlanSelectors } from '../../state/TpPlanSelectors';
+import { useHeaderSlides } from './headerContent';
+import { TpBlockerNewHeader } from './TpBlockerNewHeader';
+import { TpDefaultHeaderContent } from './TpDefaultHeaderContent';
+import { TpGamificationHeader } from './TpGamificationHeader';
+import { TpHeaderImage } from './TpHeaderImage';
+import { TpHeaderSlides } from './TpHeaderSlides';
+import { TpPgHeaderContent } from './TpPgHeaderContent';
+
+/** What fits who reads it. */
+const TpLandingHeader = ({ fromPage }: { fromPage?: string }) => {
+  const { state, fromLead } = useTP();
+  const { discountApplied } = useSuiteSelector(TpPlanSelectors.isGamificationDiscount);
+  const blocker = useSuiteSelector(({ tenantMonitization }) => tenantMonitization.headerBeData.blocker_hero);
+  const slides = useHeaderSlides();
+  if (discountApplied) return <TpGamificationHeader />;
+  if (state.isPgService) return <TpPgHeaderContent fromPage={fromPage} />;
+  if (fromLead && !isEmpty(blocker)) return <TpBlockerNewHeader data={fieldsOf(blocker)} />;
+  return slides.length ? <TpHeaderSlides data={slides} /> : <TpDefaultHeaderContent />;
+};
+
+interface TpPlanPageHeaderProps {
+  onBackArrow: () => void;
+  fromPage?: string;
+}
+
+export const TpPlanPageHeader = ({ onBackArrow, fromPage }: TpPlanPageHeaderProps) => (
+  <View>
+    <View style={styles.top}>
+      <TpHeaderImage isPgService={useTP().state.isPgService} />
+      <HeaderBackButton color={COLORS.white} onPress={onBackArrow} resourceID="tpBack" style={styles.back} />
+    </View>
+    <TpLandingHeader fromPage={fromPage} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  top: { height: 56, alignItems: 'center', justifyContent: 'center' },
+  back: { position: 'absolute', left: 0, top: 16 },
+});

@@ -1,0 +1,58 @@
+import { RequestDropped } from '@tavreno/common/frame/network/requestEpic';
+import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { createPromise } from '@tavreno/common/shared/utilities/createPromiseDispatch';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
+import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
+import { strings } from '../kit/strings';
+import { setCouponTP } from '../premiumPlanActions';
+import { getErrorRespectiveString } from '../requests/getParseProductsData';
+import { checkCouponExist, getCouponMetaData, validateCoupon } from '../state/coupons';
+import type { OwnState } from './planPageState';
+
+const FAILURE = 'Something went wrong please try again';
+
+/** Looks coupons up. One that is refused leaves the one that counts. */
+export const usePlanCoupon = (state: OwnState, patch: (change: Partial<OwnState>) => void) => {
+  const dispatch = useSuiteDispatch();
+
+  const refuse = (isFromLink: boolean, rejectedCoupon: OwnState['rejectedCoupon'] = null): void => {
+    if (isFromLink) dispatch(showNewToast(getErrorRespectiveString(true, rejectedCoupon)));
+    patch({
+      paramCoupon: null,
+      ...(!isFromLink && { isCouponError: true, isApplyModal: true, rejectedCoupon }),
+    });
+  };
+
+  const lookUp = async (code: string, isFromLink: boolean): Promise<void> => {
+    patch({ isInputLoader: true });
+    try {
+      const answer = await createPromise<unknown>((resolve, reject) =>
+        dispatch(setCouponTP({ couponCode: code, resolve, reject })),
+      );
+      const { CouponDetails } = fieldsOf(fieldsOf(answer).data);
+      const details = Array.isArray(CouponDetails) ? (CouponDetails as unknown[]) : null;
+      if (!checkCouponExist(details)) return refuse(isFromLink, details);
+      patch({ coupon: code, couponMetaInfo: details, isApplyModal: false, isCouponError: false });
+      const value = String(fieldsOf(getCouponMetaData(details)).value);
+      dispatch(showNewToast(`Coupon has been successfully applied!\nand you got ${value}${strings.OFF}.`));
+    } catch (error) {
+      if (isFromLink) patch({ paramCoupon: null });
+      if (error instanceof RequestDropped) return undefined;
+      dispatch(showNewToast(textOf(fieldsOf(fieldsOf(error).response).data) || FAILURE));
+    } finally {
+      patch({ isInputLoader: false });
+    }
+    return undefined;
+  };
+
+  return {
+    applyCoupon: async (typed: string, isFromLink = false): Promise<void> => {
+      const code = typed.trim();
+      if (!code || state.isInputLoader) return;
+      if (validateCoupon(code)) await lookUp(code, isFromLink);
+      else refuse(isFromLink);
+    },
+    resetCouponErrorState: () => patch({ isCouponError: false, rejectedCoupon: null }),
+    onClearAppliedCoupon: () => patch({ coupon: '', couponMetaInfo: null, paramCoupon: null }),
+  };
+};
