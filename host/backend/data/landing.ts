@@ -27,6 +27,18 @@ export const SERVICES = {
     ],
     terms: 'From 1% of the amount. You see the fee before you pay.',
   },
+  premium: {
+    id: 3,
+    orderType: 'TENANT_MONETIZATION',
+    displayName: 'Tavreno Premium',
+    about: 'Phone numbers of owners, new homes a day early, and somebody who makes the calls for you.',
+    steps: [
+      'Choose a plan, for 45 or for 90 days',
+      'Call owners right after your payment',
+      'Move in without paying brokerage',
+    ],
+    terms: 'From ₹299 for a week. A plan ends by itself.',
+  },
   movers: {
     id: 4,
     orderType: 'PACKERS_AND_MOVERS',
@@ -270,6 +282,7 @@ export const OTHER_SERVICES: readonly ServiceName[] = [
 /** In their order in the row. */
 export const SPOTLIGHTS: readonly ServiceName[] = [
   'rent',
+  'premium',
   'movers',
   'home-loans',
   'cleaning',

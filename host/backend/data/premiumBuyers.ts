@@ -1,6 +1,14 @@
 import type { State } from '../state';
 import type { Person } from './people';
-import { PREMIUM_ADD_ONS, PREMIUM_PLANS, planOrders, type PlanOrder } from './premiumPlans';
+import {
+  addOnOf,
+  PREMIUM_ADD_ONS,
+  PREMIUM_PLANS,
+  planOrders,
+  type PlanOrder,
+  type PremiumAddOn,
+  type PremiumPlan,
+} from './premiumPlans';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -17,18 +25,19 @@ export const planOf = ({ body }: PlanOrder) =>
 const paidOrdersOf = (state: State, person: Person) =>
   planOrders(state)
     .filter(({ payer }) => payer === person.id)
-    .flatMap((order) => {
-      const { paidAt } = order;
-      const plan = planOf(order);
-      return paidAt && plan ? [{ ...order, paidAt, plan }] : [];
-    })
+    .flatMap((order) => (order.paidAt ? [{ ...order, paidAt: order.paidAt }] : []))
     .reverse();
+
+const paidPlansOf = (state: State, person: Person) =>
+  paidOrdersOf(state, person).flatMap((order) => {
+    const plan = planOf(order);
+    return plan ? [{ ...order, plan }] : [];
+  });
 
 /** The plan that somebody owns, with the order that brought it. */
 export const ownPlanOf = (state: State, person: Person) =>
-  paidOrdersOf(state, person).find(
-    (order) =>
-      statusOfPlanOrder(state, order) === 'SUCCESS' && Date.now() < order.paidAt + order.plan.validity * DAY,
+  paidPlansOf(state, person).find(
+    (order) => statusOfPlanOrder(state, order) === 'SUCCESS' && Date.now() < endOfPlan(order),
   );
 
 /** The same orders, as a payer's history tells of them. */
@@ -43,7 +52,7 @@ export const planHistoryOf = (state: State, person: Person) =>
     createdAt: order.paidAt,
     paymentDate: order.paidAt,
     paymentModeId: 2,
-    productName: order.plan.thanksName,
+    productName: planOf(order)?.thanksName ?? addOnOf(order.body)?.title,
     userDto: { fullName: person.name },
     paymentDto: { payerDetail: { phone: person.phone } },
     paymentResponse: { gatewayPaymentId: order.gatewayOrderId },
@@ -56,7 +65,30 @@ const ADD_ON_KEYS: Readonly<Record<string, string | undefined>> = {
   TARGETED_ADDON: 'targetedAddon',
 };
 
-export const addOnKeysOf = ({ body }: PlanOrder): string[] =>
-  PREMIUM_ADD_ONS.filter(({ name }) => body.tpBundlingValues?.includes(name)).flatMap(
-    ({ name }) => ADD_ON_KEYS[name] ?? [],
+/** What came with an order, and what its buyer has added since. */
+export const addOnsOf = (state: State, { payer, paidAt = 0, body }: PlanOrder): PremiumAddOn[] => {
+  const names = planOrders(state)
+    .filter((order) => order.payer === payer && (order.paidAt ?? 0) > paidAt)
+    .flatMap((order) => addOnOf(order.body)?.name ?? []);
+  return PREMIUM_ADD_ONS.filter(({ name }) => names.includes(name) || body.tpBundlingValues?.includes(name));
+};
+
+export const addOnKeysOf = (state: State, order: PlanOrder): string[] =>
+  addOnsOf(state, order).flatMap(({ name }) => ADD_ON_KEYS[name] ?? []);
+
+/** One a day: nobody here counts whom a buyer really calls. */
+export const contactsLeftOf = ({ plan, paidAt }: { plan: PremiumPlan; paidAt: number }): number =>
+  Math.max(plan.contacts - Math.floor((Date.now() - paidAt) / DAY), 0);
+
+export const endOfPlan = ({ plan, paidAt }: { plan: PremiumPlan; paidAt: number }): number =>
+  paidAt + plan.validity * DAY;
+
+/** What somebody could have instead of their plan. */
+export const plansAbove = (plan: PremiumPlan): PremiumPlan[] =>
+  PREMIUM_PLANS.filter(
+    ({ list, service, validity, priority }) =>
+      list === plan.list &&
+      service === plan.service &&
+      validity === plan.validity &&
+      priority > plan.priority,
   );

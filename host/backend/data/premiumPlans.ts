@@ -1,7 +1,8 @@
 import { randomUUID } from 'node:crypto';
 import type { State } from '../state';
 import { gatewayOrders, type GatewayOrder } from './gatewayOrders';
-import type { Person } from './people';
+import { PEOPLE, type Person } from './people';
+import { uuidOf } from './random';
 import { nextId } from './rentPayments';
 
 /** In per cent. */
@@ -98,6 +99,8 @@ export const PREMIUM_PLANS: readonly PremiumPlan[] = [
 ];
 
 export interface PremiumAddOn {
+  /** Orders it on its own, for a plan that was bought before. */
+  id: number;
   /** The orders call it so. */
   name: string;
   title: string;
@@ -111,6 +114,7 @@ export interface PremiumAddOn {
 
 export const PREMIUM_ADD_ONS: readonly PremiumAddOn[] = [
   {
+    id: 501,
     name: 'CURATED_PROPERTIES',
     title: '20 homes picked for you at ₹249',
     highlight: '₹249',
@@ -119,6 +123,7 @@ export const PREMIUM_ADD_ONS: readonly PremiumAddOn[] = [
     total: 294,
   },
   {
+    id: 502,
     name: 'MONEYBACK_GUARANTEE',
     title: 'Money back if you find no home, at ₹499',
     highlight: 'Money back',
@@ -127,6 +132,7 @@ export const PREMIUM_ADD_ONS: readonly PremiumAddOn[] = [
     total: 589,
   },
   {
+    id: 503,
     name: 'TARGETED_ADDON',
     title: 'Owners see you first at ₹99',
     highlight: '₹99',
@@ -156,8 +162,14 @@ const discountOf = ({ couponCode, discounts = [] }: PlanOrderBody): number => {
   return others.reduce((total, { value }) => total + Math.min(Number(value), MOST), coupon);
 };
 
+/** The add-on that an order buys alone. */
+export const addOnOf = ({ productId }: PlanOrderBody): PremiumAddOn | undefined =>
+  PREMIUM_ADD_ONS.find(({ id }) => String(id) === String(productId));
+
 /** Rupees, with tax. Nothing for a plan or an add-on that isn't sold. */
 export const priceOfPlan = (body: PlanOrderBody): number | undefined => {
+  const alone = addOnOf(body);
+  if (alone) return alone.total;
   const plan = PREMIUM_PLANS.find(({ id }) => String(id) === String(body.productId));
   const addOns = (body.tpBundlingValues ?? []).map((wanted) =>
     PREMIUM_ADD_ONS.find(({ name }) => name === wanted),
@@ -171,9 +183,33 @@ export interface PlanOrder extends GatewayOrder {
   id: number;
   gatewayOrderId: string;
   body: PlanOrderBody;
+  /** For ever. Others wait for a minute. */
+  waitsForManager?: boolean;
 }
 
-const create = (): PlanOrder[] => [];
+const DAY = 24 * 60 * 60 * 1000;
+const FIRST_ID = 12_004_500;
+
+/**
+ * All tenants but the one who starts without anything bought a plan ten days ago: by turns one whose manager they know,
+ * one whose manager is still being found, and one without.
+ */
+const create = (): PlanOrder[] =>
+  PEOPLE.filter(({ role }) => role === 'tenant')
+    .slice(1)
+    .map((person, index) => {
+      const body = { productId: index % 3 === 2 ? 9 : 120, tpBundlingValues: ['CURATED_PROPERTIES'] };
+      const id = FIRST_ID + index;
+      return {
+        id,
+        payer: person.id,
+        amount: priceOfPlan(body) ?? 0,
+        paidAt: Date.now() - 10 * DAY,
+        gatewayOrderId: `order_${uuidOf('plan', person.id)}`,
+        body,
+        waitsForManager: index % 3 === 1,
+      };
+    });
 
 /** The newest comes last. */
 export const planOrders = (state: State): PlanOrder[] => state.own(create);

@@ -25,8 +25,8 @@ export const PREMIUM_BENEFITS = [
 
 /** What some plans bring beside their benefits. */
 export const PREMIUM_EXTRAS = [
-  { benefit: 'Free rent agreement', plans: ['Premium', 'Assisted'] },
-  { benefit: 'Help with your move', plans: ['Assisted'] },
+  { benefit: 'Free rent agreement', names: ['Premium', 'Assisted'] },
+  { benefit: 'Help with your move', names: ['Assisted'] },
 ];
 
 /** The two halves of the switch over the plans, and the one that is pointed at. */
@@ -58,6 +58,13 @@ export const PREMIUM_HEROES = {
   },
   trial_hero_copy: 'Try it for a week, for less than a dinner out',
 };
+
+/** Take turns above the plans for buyers. */
+export const PREMIUM_SLIDES = [
+  { header: 'Buy without brokerage', subheader: 'Talk to owners and builders directly' },
+  { header: 'Visits that are arranged for you', subheader: 'Your manager calls the owners' },
+  { header: 'Papers that are in order', subheader: 'Our people have visited every verified home' },
+];
 
 /** Of a discount that shrinks. The first one runs first; times are in seconds. */
 export const PREMIUM_STAGES = [

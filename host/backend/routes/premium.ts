@@ -3,7 +3,16 @@ import type { ChoiceTable } from '../../choice';
 import { addressOf } from '../addressOf';
 import { gatewayOrders, HOME_DETAILS } from '../data/gatewayOrders';
 import type { Person } from '../data/people';
-import { addOnKeysOf, ownPlanOf, planHistoryOf, statusOfPlanOrder } from '../data/premiumBuyers';
+import {
+  addOnKeysOf,
+  addOnsOf,
+  contactsLeftOf,
+  endOfPlan,
+  ownPlanOf,
+  planHistoryOf,
+  plansAbove,
+  statusOfPlanOrder,
+} from '../data/premiumBuyers';
 import {
   PREMIUM_ADD_ONS,
   PREMIUM_COUPONS,
@@ -20,13 +29,15 @@ import {
   PREMIUM_PACKAGE_EXIT,
   PREMIUM_PRESS,
   PREMIUM_RATING_OPTIONS,
+  PREMIUM_SLIDES,
   PREMIUM_STAGES,
   PREMIUM_SURVEY,
   PREMIUM_TESTIMONIALS,
   PREMIUM_VALIDITIES,
 } from '../data/premiumTexts';
+import { PREMIUM_GIFT_CARD, PREMIUM_STORY } from '../data/premiumService';
 import { loggedIn } from '../loggedIn';
-import type { State } from '../state';
+import { personOf, type State } from '../state';
 
 export const choices: ChoiceTable = {
   planOutcome: {
@@ -154,23 +165,26 @@ const castrel = (state: State) => {
   const pageOf = (c: Context, plans: readonly PremiumPlan[]) => ({
     products: plans.map(toProduct),
     discounts: stages(),
-    additional_benefits: PREMIUM_EXTRAS.map(({ benefit, plans }) => ({
+    additional_benefits: PREMIUM_EXTRAS.map(({ benefit, names }) => ({
       benefit,
       icon: addressOf(c, 'pictures/premium/gift.webp'),
-      info: plans.map((name) => ({ name, icons: [] })),
+      info: names.map((name) => ({ name, icons: [] })),
     })),
     ...heroesOf(c),
+    ...(plans[0]?.service === 2 && { telesales_hero_copy: PREMIUM_SLIDES }),
   });
 
   return new Hono()
-    .get('/v1/premium/packages', (c) =>
-      c.json({
-        data: pageOf(
-          c,
-          PREMIUM_PLANS.filter((plan) => isListed(plan, c.req.query())),
-        ),
-      }),
-    )
+    .get('/v1/premium/packages', (c) => {
+      const person = personOf(state, c.req.header('tavreno-auth-token'));
+      const own = person && ownPlanOf(state, person);
+      const upgrades = own ? plansAbove(own.plan) : [];
+      const plans =
+        c.req.query('productType') === 'UPGRADE'
+          ? upgrades
+          : PREMIUM_PLANS.filter((plan) => isListed(plan, c.req.query()));
+      return c.json({ data: pageOf(c, plans) });
+    })
     .get('/v1/premium/packages/:id', (c) => {
       const found = PREMIUM_PLANS.filter(({ id }) => String(id) === c.req.param('id'));
       return found.length
@@ -196,6 +210,17 @@ const castrel = (state: State) => {
             ...first,
             title: 'Homes picked for you',
             header: `Add homes picked for you, at ₹${first?.displayAmount}`,
+          }),
+          row('package_drop_off', 'JSON', {
+            ...PREMIUM_PACKAGE_EXIT,
+            image: addressOf(c, 'pictures/premium/more-plans.webp'),
+          }),
+          row('surprise_gift_card', 'JSON', PREMIUM_GIFT_CARD),
+          row('tp_story', 'JSON', {
+            headerText: 'See how it works',
+            headerImageUrl: addressOf(c, 'pictures/premium/story-home.webp'),
+            storyImageUrls: PREMIUM_STORY.map((name) => addressOf(c, `pictures/premium/story-${name}.webp`)),
+            duration: 5000,
           }),
           row('guide_config_telesales', 'JSON', PREMIUM_VALIDITIES),
           row('bundling_addon_config', 'JSON', {
@@ -290,7 +315,7 @@ const castrel = (state: State) => {
     .get('/v1/premium/orders', auth, (c) => c.json({ data: planHistoryOf(state, c.var.person) }))
     .get('/v1/premium/orders/:id/add-ons', auth, (c) => {
       const order = ownOrder(state, c.var.person, c.req.param('id'));
-      const [addonKey = '', ...others] = order ? addOnKeysOf(order) : [];
+      const [addonKey = '', ...others] = order ? addOnKeysOf(state, order) : [];
       return c.json({ data: addonKey ? { addonKey, addonKeysList: [addonKey, ...others] } : {} });
     })
     .post('/data/v1/entity/order', auth, (c) => c.json({ data: { message: 'Somebody will call' } }))
@@ -311,7 +336,22 @@ const createRatings = () => new Set<string>();
 const ownOrder = (state: State, person: Person, orderId: string) =>
   planOrders(state).find(({ id, payer }) => String(id) === orderId && payer === person.id);
 
-/** Plans as the buyer's dashboard lists them. */
+/** An add-on that is bought alone, in the form of a plan. */
+const toAddOnProduct = (c: Context, { id, name, title, price, picture }: PremiumAddOn) => ({
+  product_id: id,
+  product_type_name: 'ADDON',
+  product_detail: [
+    {
+      name: title,
+      ak_name: title,
+      addon_name: name,
+      default_price: price,
+      icon: addressOf(c, `pictures/${picture}.webp`),
+    },
+  ],
+});
+
+/** Plans as the buyer’s dashboard lists them. */
 const listed = (plans: readonly PremiumPlan[]) => ({ products: plans.map(toProduct) });
 
 const advert = (state: State) =>
@@ -332,18 +372,21 @@ const advert = (state: State) =>
       const order = ownPlanOf(state, c.var.person);
       if (!order || c.req.query('profileUuid') !== c.var.person.uuid) return c.json({ data: {} });
       const { id, plan, paidAt } = order;
-      const better = PREMIUM_PLANS.filter(
-        ({ list, service, validity, priority }) =>
-          list === plan.list &&
-          service === plan.service &&
-          validity === plan.validity &&
-          priority > plan.priority,
+      const owned = addOnsOf(state, order);
+      const addOns = PREMIUM_ADD_ONS.filter((addOn) => !owned.includes(addOn)).map((addOn) =>
+        toAddOnProduct(c, addOn),
       );
       return c.json({
         data: {
-          current_plan: { ...toProduct(plan), start_date_time: paidAt },
+          current_plan: {
+            ...toProduct(plan),
+            start_date_time: paidAt,
+            end_date_time: endOfPlan(order),
+            contacts_left: contactsLeftOf(order),
+          },
           current_plan_opportunity_id: id,
-          upgrade_products: listed(better),
+          upgrade_products: listed(plansAbove(plan)),
+          ...(addOns.length && { add_on_plan: { product: { products: addOns } } }),
         },
       });
     });

@@ -14,6 +14,7 @@ import type { State } from '../state';
 import { readSearch } from '../typedSearches';
 
 const PAGE = 10;
+const SOLD = ['resale', 'project', 'project_listing', 'commercial_resale'];
 const SERVICES = 'buy|rent|pg|flatmate|commercial';
 
 const serviceOf = (c: Context): SearchedService => c.req.param('service') as SearchedService;
@@ -38,11 +39,12 @@ export const search = (state: State) => {
     });
   };
 
-  const byIds = (c: Context, text = '') => {
-    const ids = new Set(text.split(',').map((id) => id.split('_')[0]));
+  /** Each service knows its own homes only. */
+  const byIds = (c: Context, text: string | undefined, isSold: boolean) => {
+    const ids = new Set((text ?? '').split(',').map((id) => id.split('_')[0]));
     return c.json({
       data: homes()
-        .filter(({ id }) => ids.has(id))
+        .filter(({ id, type }) => ids.has(id) && SOLD.includes(type) === isSold)
         .map((home) => hitOf(c, home)),
     });
   };
@@ -51,8 +53,8 @@ export const search = (state: State) => {
     .get(`/:host{search|trelvis}/api/:version/:service{${SERVICES}}/index/filter`, find)
     .get(`/trelvis/api/:version/:service{${SERVICES}}/search-count`, find)
     .get('/trelvis/api/:version/:service{commercial}/index/search-count', find)
-    .get('/trelvis/api/:version/buy/get_bulk_buy_details', (c) => byIds(c, c.req.query('flat_ids')))
-    .get('/trelvis/api/:version/rent/get_bulk_rent_details', (c) => byIds(c, c.req.query('rent_ids')))
+    .get('/trelvis/api/:version/buy/get_bulk_buy_details', (c) => byIds(c, c.req.query('flat_ids'), true))
+    .get('/trelvis/api/:version/rent/get_bulk_rent_details', (c) => byIds(c, c.req.query('rent_ids'), false))
     .get('/:host{advert|advert-suite}/api/:version/pg-brands-mapping', async (c) => {
       // Later than the filters beside them.
       await wait(400);

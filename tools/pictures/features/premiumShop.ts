@@ -1,5 +1,5 @@
 import { boxed, drawing, lineIcon, put, type Drawing } from '../drawing';
-import { house, sparkle } from '../objects';
+import { gem, house, sparkle } from '../objects';
 import { circle, fade, rect } from '../shapes';
 
 const PINK = '#ee5097';
@@ -31,6 +31,7 @@ export const pictures = {
   'packages/Velto/fintech/base/assets/img/premiumPlan': {
     'faq.webp': boxed(lineIcon('messages-square', PINK), 64),
   },
+  'host/backend/data/pictures/landing': { 'service-premium.webp': boxed(gem(), 50) },
   'host/backend/data/pictures/premium': {
     'more-plans.webp': morePlans(),
   },

@@ -81,6 +81,7 @@ test.each([
     { description: 'Bank said no', error: { reason: 'x' } },
     { reason: 'x', text: 'Bank said no' },
   ],
+  [{ error: { reason: 'x', description: 'Nobody answers' } }, { reason: 'x', text: 'Nobody answers' }],
   [{ description: '' }, { reason: '', text: '' }],
   [
     { message: 'Gone', code: 'payment_cancelled' },

@@ -16,8 +16,8 @@ const recordIn = (text: string): AnswerFields => {
 };
 
 /**
- * What a gateway's error means, whichever it is. Razorpay writes a record into its description, or a bare text; Cashfree
- * has a code and a message.
+ * What a gateway's error means, whichever it is. Razorpay writes a record into its description, or a bare text, or has it
+ * as `error`; Cashfree has a code and a message.
  */
 export const readGatewayError = (error: unknown): GatewayFailure => {
   const { description, message, code, error: detail } = fieldsOf(error);
@@ -25,6 +25,10 @@ export const readGatewayError = (error: unknown): GatewayFailure => {
   const reason = textOf(fieldsOf(detail).reason) || textOf(told.reason) || textOf(code);
   return {
     reason: reason.toLowerCase(),
-    text: textOf(told.description) || textOf(description) || textOf(message),
+    text:
+      textOf(told.description) ||
+      textOf(description) ||
+      textOf(fieldsOf(detail).description) ||
+      textOf(message),
   };
 };

@@ -1,10 +1,12 @@
 import { createAction } from '@reduxjs/toolkit';
 import { initFetchFavourites } from '@tavreno/common/domain/accounts/accountActions';
+import type { Listing } from '@tavreno/common/domain/listings/listingFields';
 import { COUNTDOWN_DONE, type CountdownState } from '@tavreno/common/domain/countdown/countdownState';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import type { TmStatus } from '@tavreno/common/shared/constants/orderTypes';
 import { ONE_DAY } from '@tavreno/common/shared/dates/timeSpans';
 import type { Answering } from '@tavreno/common/shared/utilities/createPromiseDispatch';
+import type { GameConfig, GameOffer, RmDetails, SurpriseOffer } from './state/buyerTypes';
 import type {
   Id,
   Open,
@@ -232,12 +234,13 @@ export const getPropertiesByIdsAction = withDefault<string | readonly Id[]>(
   TM_ACTION.FETCH_PROPERTIES_BY_IDS,
   '',
 );
-export const savePropertiesData = withDefault<readonly Open[]>(TM_ACTION.SAVE_PROPERTIES_DATA, []);
+export const savePropertiesData = withDefault<readonly Listing[]>(TM_ACTION.SAVE_PROPERTIES_DATA, []);
 export const fetchCuratedList = createAction(TM_ACTION.FETCH_CURATED_LIST);
 
 /** Homes picked for a buyer. */
 export interface CuratedList {
-  readonly hits?: readonly Open[];
+  readonly hits?: readonly Listing[];
+  /** The service of the homes: "pg" for paying guests. */
   readonly service?: string;
   readonly [field: string]: unknown;
 }
@@ -259,10 +262,11 @@ export const fetchFavouriteProperties = () => initFetchFavourites({ page: 0 });
 
 interface RmRequest extends Answering<unknown> {
   readonly body: Open;
+  /** The dashboard’s loader that its sender has put up. It comes down with the answer. */
   readonly loaderConfig: { readonly loader?: string };
 }
 export const fetchRmDetails = createAction(TM_ACTION.FETCH_RM_DETAILS);
-export const saveRmDetails = createAction<Open | null | undefined>(TM_ACTION.SAVE_RM_DETAILS);
+export const saveRmDetails = createAction<RmDetails | null | undefined>(TM_ACTION.SAVE_RM_DETAILS);
 export const saveRMFeedbackAction = withRecord<RmRequest>(TM_ACTION.SAVE_FEECBACK_FOR_RM);
 export const changeRmRequestAction = withRecord<RmRequest>(TM_ACTION.CHANGE_RM_REQUEST);
 export const getRequestCallbackForRm = withRecord<RmRequest>(TM_ACTION.GET_REQUEST_CALLBACK_FOR_RM);
@@ -401,9 +405,15 @@ export interface GameExitModal {
 type Told<Data> = Partial<Data> | null | undefined;
 
 export const getGamificationConfigAction = withRecord(TM_ACTION.GET_TP_GAMIFICATION_CONFIG);
-export const setGamificationConfigAction = withDefault<Told<Open>>(TM_ACTION.SET_TP_GAMIFICATION_CONFIG, {});
+export const setGamificationConfigAction = withDefault<Told<GameConfig>>(
+  TM_ACTION.SET_TP_GAMIFICATION_CONFIG,
+  {},
+);
 export const getGamificationOfferAction = withRecord(TM_ACTION.GET_TP_GAMIFICATION_OFFER);
-export const setGamificationOfferAction = withDefault<Told<Open>>(TM_ACTION.SET_TP_GAMIFICATION_OFFER, {});
+export const setGamificationOfferAction = withDefault<Told<GameOffer>>(
+  TM_ACTION.SET_TP_GAMIFICATION_OFFER,
+  {},
+);
 export const getGamificationOfferDetailAction = withRecord<{ body: string }>(
   TM_ACTION.GET_TP_GAMIFICATION_OFFER_DETAIL,
 );
@@ -433,21 +443,24 @@ export interface SurpriseModal {
   readonly modalType: string;
   readonly param?: unknown;
 }
-interface GiftClaim {
-  readonly body: { readonly orderId?: Id; readonly [field: string]: unknown };
-  readonly param: unknown;
+export interface GiftClaim {
+  readonly body: { readonly orderId?: Id; readonly offerId?: Id };
+  /** Goes to the sheet that confirms the claim. */
+  readonly param: { readonly item: SurpriseOffer; readonly from: string };
 }
 export const setSurpriseModalType = createAction<SurpriseModal>(TM_ACTION.SET_SURPRISE_MODAL_TYPE);
 export const fetchSurpriseGiftStatus = withRecord<{ entityId: Id; loader: string }>(
   TM_ACTION.FETCH_SURPRISE_GIFT_STATUS,
 );
-export const updateSurpriseStatus = createAction<{ readonly status: string }>(
-  TM_ACTION.UPDATE_SURPRISE_STATUS,
-);
+export const updateSurpriseStatus = createAction<{
+  readonly status: string;
+  /** The order that it is the status of. */
+  readonly entityId?: Id;
+}>(TM_ACTION.UPDATE_SURPRISE_STATUS);
 export const fetchSurpriseOfferList = withRecord<{ entityId: Id; from: string }>(
   TM_ACTION.FETCH_SURPRISE_OFFER_LIST,
 );
-export const updateSurpriseOfferList = createAction<{ readonly surpriseList: readonly Open[] }>(
+export const updateSurpriseOfferList = createAction<{ readonly surpriseList: readonly SurpriseOffer[] }>(
   TM_ACTION.UPDATE_SURPRISE_OFFER_LIST,
 );
 export const claimSurpriseGift = withRecord<GiftClaim>(TM_ACTION.CLAIM_SURPRISE_GIFT);

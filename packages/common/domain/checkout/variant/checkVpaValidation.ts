@@ -8,7 +8,7 @@ const PAUSE = 500;
 /** The payer sees nothing but the question until then. */
 const PATIENCE = 30_000;
 
-const MESSAGE = 'CUSTOM CHECKOUT: Issue at the time of VPA validation, method:-Razorpay.isValidVpa';
+const MESSAGE = 'TP CUSTOM CHECKOUT: Issue at the time of VPA validation, method:-Razorpay.isValidVpa';
 
 /** Asks the gateway whether somebody has this UPI id. */
 export const checkVpaValidation = async (vpa?: string, key?: string): Promise<{ success: boolean }> => {

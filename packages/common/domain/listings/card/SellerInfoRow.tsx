@@ -121,6 +121,7 @@ export const SellerInfoRow = ({
     label !== '' && (
       <View
         style={[
+          styles.labelBox,
           isCertified && styles.expert,
           fromChatPropertySuggestion && [styles.pill, { backgroundColor: inset }],
           sellerInfoTxtWrapperStyle,
@@ -206,6 +207,7 @@ const styles = StyleSheet.create({
   badge: { position: 'absolute', right: -4, bottom: -2, width: 16, height: 16 },
   name: { fontFamily: FONTS.appFontMedium, fontSize: 14, lineHeight: 18, flexShrink: 1 },
   label: { fontFamily: FONTS.appFont, fontSize: 12, lineHeight: 16, flexShrink: 1 },
+  labelBox: { maxWidth: '100%' },
   wide: { maxWidth: 190 },
   narrow: { maxWidth: 120 },
   expert: { paddingHorizontal: 6, borderRadius: 4, backgroundColor: COLORS.purple3 },

@@ -45,7 +45,9 @@ const fetchBankOffers = suiteRequest({
   done: (answer, { payload }) =>
     Actions.saveBankOffers({
       askedWith: payload,
-      offers: parseBankOffersData(recordsOf(fieldsOf(answer).data)).filter(({ bank }) => textOf(bank)),
+      offers: parseBankOffersData(recordsOf(fieldsOf(answer).data)).filter(
+        ({ bank, bank_id }) => textOf(bank) && bank_id != null,
+      ),
     }),
   failed: () => Actions.bankOffersFailed(),
 });

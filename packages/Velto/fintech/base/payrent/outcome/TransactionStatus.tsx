@@ -79,7 +79,7 @@ const Title = ({ isNewMember }: { isNewMember: boolean }) => (
         testID={IDS.TSS_TRANSACTION_STATUS_TITLE_NEW_SUBSCRIBED}
       >
         {outcomeStrings.congratulations}
-        <RoleText kind="heading" style={[styles.bold, styles.plus]}>
+        <RoleText accessibilityRole="text" kind="heading" style={[styles.bold, styles.plus]}>
           {outcomeStrings.plus}
         </RoleText>
         {outcomeStrings.member}

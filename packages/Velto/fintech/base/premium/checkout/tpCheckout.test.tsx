@@ -262,6 +262,18 @@ test.each<[string, Ordering]>([
   expect(sdk.open).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['the gateway’s own words', { error: { reason: 'timeout', description: 'Your bank is asleep' } }, /asleep/],
+  ['ours for a fault', new Error('Native module is null'), /^Something went wrong/],
+])('a UPI id that can’t be checked is told in %s', async (_whose, refusal, words) => {
+  await openForPlan(start());
+  type('Pay with UPI ID', 'priya@upi');
+  sdk.isValidVpa.mockRejectedValueOnce(refusal);
+  await press('Pay ₹3,539');
+  expect(screen.getByText(words)).toBeTruthy();
+  expect(sdk.open).not.toHaveBeenCalled();
+});
+
 test('who leaves while the order is being created sees no gateway', async () => {
   const app = start();
   const outcome = await openForPlan(app);

@@ -1,7 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { ScrollView } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { createGestureController } from 'react-native-gesture-handler/jest-utils';
 import { PullToCloseScrollView } from './PullToCloseScrollView';
+
+beforeEach(() => jest.useFakeTimers());
 
 test.each([
   ['far enough at its top', 0, 120, 1],
@@ -10,9 +13,11 @@ test.each([
 ])('pulled down %s', (_how, offset, distance, times) => {
   const close = jest.fn();
   render(
-    <PullToCloseScrollView closeModal={close} useThresholdToClose>
-      {null}
-    </PullToCloseScrollView>,
+    <GestureHandlerRootView>
+      <PullToCloseScrollView closeModal={close} useThresholdToClose>
+        {null}
+      </PullToCloseScrollView>
+    </GestureHandlerRootView>,
   );
   fireEvent.scroll(screen.UNSAFE_getByType(ScrollView), { nativeEvent: { contentOffset: { y: offset } } });
   const finger = createGestureController('pullToClose');
@@ -22,5 +27,6 @@ test.each([
     finger.update({ translationY: distance });
     finger.end({ translationY: distance });
   });
+  act(() => jest.advanceTimersByTime(50));
   expect(close).toHaveBeenCalledTimes(times);
 });

@@ -17,9 +17,7 @@ const BETWEEN_CARDS = 15;
 export const CARD_WIDTH = (WINDOW_WIDTH - 2 * HORIZONTAL_SIDE_PADDING - BETWEEN_CARDS) / 2;
 
 export const commonStyle = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
   centred: { alignItems: 'center', justifyContent: 'center' },
-  whiteText: { color: COLORS.white },
 });
 
 export const headerImageStyle = StyleSheet.create({

@@ -48,6 +48,7 @@ interface TpPriceSummaryCardProps {
   /** Empty when there is none. */
   addOnName?: string;
   addOnPrice?: Amount;
+  /** Left out when there is no other. */
   onEditPackage?: () => void;
   onRemoveAddOn?: () => void;
   /** It shows what the price is made of. */
@@ -65,7 +66,7 @@ export const TpPriceSummaryCard = ({
   packagePrice,
   addOnName = '',
   addOnPrice = 0,
-  onEditPackage = EMPTY_STATE.METHOD,
+  onEditPackage,
   onRemoveAddOn = EMPTY_STATE.METHOD,
   isExpandable = false,
   toggleExpandable = EMPTY_STATE.METHOD,
@@ -83,7 +84,7 @@ export const TpPriceSummaryCard = ({
       <>
         <TpPriceRow
           isFinal
-          link={{ title: `${texts.edit} ›`, isActive: true, onPress: onEditPackage }}
+          link={onEditPackage && { title: `${texts.edit} ›`, isActive: true, onPress: onEditPackage }}
           price={priceWithSymbol(packagePrice)}
           style={[styles.row, styles.line]}
           title={packageName}

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { CheckBox } from '@tavreno/common/ui/choices/CheckBox';
-import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import { KitImage, type KitImageSource } from '@tavreno/common/ui/images/KitImage';
 import { BackgroundWrapper } from '@tavreno/common/ui/surfaces/BackgroundWrapper';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
@@ -16,8 +16,7 @@ interface TpProductTileProps {
   description?: string;
   /** In rupees, as it is shown. */
   price?: string;
-  /** The address of a picture. */
-  image?: string;
+  image?: KitImageSource;
   /** Several of them can be taken. The price then stands below, and what is taken glows. */
   isAddOn?: boolean;
   onPress?: () => void;

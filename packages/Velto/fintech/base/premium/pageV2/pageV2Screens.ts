@@ -10,6 +10,7 @@ import { TpAddOnKnowMoreModal } from './sections/TpAddOnKnowMoreModal';
 import { TpAddonsModal } from './sections/TpAddonsModal';
 import { TpFaqModal } from './sections/TpFaqModal';
 import { TpPackageDropOffNudge } from './sections/TpPackageDropOffNudge';
+import { TpPreSelectPriceSheet } from './sections/TpPreSelectPriceSheet';
 import { TpV2PriceBreakViewModal } from './sections/TpV2PriceBreakViewModal';
 import { TpV2ProductInfoModal } from './sections/TpV2ProductInfoModal';
 
@@ -34,6 +35,7 @@ const screens: Partial<ScreenRows<PageV2Routes>> = {
   TP_ADDONS_SCREEN: { getComponent: () => TpAddonsModal, options: SHEET },
   TP_ADDON_MORE_DETAILS: { getComponent: () => TpAddOnKnowMoreModal, options: SHEET },
   TP_V2_GST_MODAL: { getComponent: () => TpV2PriceBreakViewModal, options: SHEET },
+  TP_V2_PRE_SELECT_PRICE_BREAK_UP: { getComponent: () => TpPreSelectPriceSheet, options: SHEET },
   TP_V2_PACKAGE_INFO_MODAL: { getComponent: () => TpV2ProductInfoModal, options: SHEET },
   TM_SURVEY_SCREEN_MODAL: { getComponent: () => TpV2SurveyModal, options: SHEET },
 };

@@ -12,7 +12,7 @@ interface TPTeleSalesPageProps {
 export const TPTeleSalesPage = ({ route }: TPTeleSalesPageProps) => (
   <TpBuyerGate>
     <TPPlanProvider params={route.params}>
-      <TpPlanPageLayout variant="table" />
+      <TpPlanPageLayout fromPage={route.params?.fromPage} variant="table" />
     </TPPlanProvider>
   </TpBuyerGate>
 );

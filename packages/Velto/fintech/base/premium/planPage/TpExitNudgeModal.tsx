@@ -48,10 +48,11 @@ export const TpExitNudgeModal = ({
     onCross();
     track(events.CLOSED);
   };
-  const toggleFaqs = (): void => {
-    if (!hasFaqs) track(events.FAQ_OPENED);
-    setFaqs(!hasFaqs);
+  const openFaqs = (): void => {
+    track(events.FAQ_OPENED);
+    setFaqs(true);
   };
+  const closeFaqs = (): void => setFaqs(false);
   const close = (whenGone?: () => void): void => sheet.current?.close(whenGone);
 
   return (
@@ -59,14 +60,14 @@ export const TpExitNudgeModal = ({
       ref={sheet}
       badge={<TpNudgeTopTag />}
       onClose={closed}
-      overlay={hasFaqs ? { view: <TPLandingFaqs onClose={toggleFaqs} />, close: toggleFaqs } : undefined}
+      overlay={hasFaqs ? { view: <TPLandingFaqs onClose={closeFaqs} />, close: closeFaqs } : undefined}
       testID="tpExitNudge"
       visible={visible}
     >
       <SachetNudgeContent
         closeModal={() => close()}
         onBuy={(product) => close(() => onBuy(product))}
-        onPress={toggleFaqs}
+        onPress={openFaqs}
         onViewPlan={() => {
           track(events.VIEW_PLANS);
           close();

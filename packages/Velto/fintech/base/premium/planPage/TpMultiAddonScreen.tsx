@@ -41,9 +41,11 @@ export const TpMultiAddonScreen = ({ route: { params } }: TpMultiAddonScreenProp
   const chosen = useSuiteSelector(({ tpTelesales }) => tpTelesales.selectedAddons);
   const price = priceOfPlan(selectedPackage, gstValue, discounts, chosen);
 
+  const hasOffers = offered.length > 0;
+  // The settings may still be on their way.
   useLayoutEffect(() => {
-    dispatch(setTpTeleDefaultPackage({ params: { selectedPackage } }));
-  }, [dispatch, selectedPackage]);
+    dispatch(hasOffers ? setTpTeleDefaultPackage({ params: { selectedPackage } }) : setAddonOnTaleSale([]));
+  }, [dispatch, selectedPackage, hasOffers]);
 
   const toggle = (addOn: TpAddOn): void => {
     const others = chosen.filter(({ type }) => type !== addOn.type);
@@ -80,6 +82,8 @@ export const TpMultiAddonScreen = ({ route: { params } }: TpMultiAddonScreenProp
           />
         </View>
       }
+      headerStyle={styles.page}
+      style={styles.page}
       testID="tpMultiAddon"
       title="Get more from your plan"
     >
@@ -92,13 +96,14 @@ export const TpMultiAddonScreen = ({ route: { params } }: TpMultiAddonScreenProp
             onPress={() => toggle(addOn)}
           />
         ))}
-        {offered.length === 0 && <RoleText tone="quiet">There is nothing to add to this plan.</RoleText>}
+        {!hasOffers && <RoleText tone="quiet">There is nothing to add to this plan.</RoleText>}
       </View>
     </Screen>
   );
 };
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: PAGE_COLOUR },
   list: { gap: 12, padding: 16 },
   footer: { paddingHorizontal: 25, paddingVertical: 16, backgroundColor: PAGE_COLOUR },
 });

@@ -20,6 +20,8 @@ export const TpPlanModalHost = ({ variant }: { variant: string }) => {
     couponMetaInfo: state.couponMetaInfo,
     discountMetoInfo: page.timerDiscount,
   };
+  // A second press while it fades would open it again.
+  const closeFaqs = (): void => page.setState({ isFaqModal: false });
   return (
     <>
       <ApplyCouponModal
@@ -59,8 +61,8 @@ export const TpPlanModalHost = ({ variant }: { variant: string }) => {
       <PromiseBundlingInfoModal onClose={page.onTogglePromiseInfoModal} visible={state.isPromiseInfoModal} />
       {state.isFaqModal && (
         <>
-          <BackHandler onBackPress={page.onToggleFaqModal} />
-          <TPLandingFaqs onClose={page.onToggleFaqModal} onExpandQuestion={page.onFaqExpandQuestion} />
+          <BackHandler onBackPress={closeFaqs} />
+          <TPLandingFaqs onClose={closeFaqs} onExpandQuestion={page.onFaqExpandQuestion} />
         </>
       )}
     </>

@@ -21,6 +21,7 @@ const checkout = jest.spyOn(new TpCustomCheckoutPayment(), 'startPayment');
 
 beforeEach(() => {
   jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
   checkout.mockReset();
   checkout.mockImplementation(() => new Promise(() => {}));
 });
@@ -111,9 +112,10 @@ test('who changes their mind while other plans are on their way keeps those that
   });
   await begin({ instead: ({ url }) => (url.includes('experiment=variantB') ? late : undefined) });
   fireEvent.press(screen.getByText('90 days'));
-  await settle();
+  await wait(50);
+  expect(screen.getByTestId('tpBuy')).toBeDisabled();
   fireEvent.press(screen.getByText('45 days'));
-  await settle();
+  await wait(50);
   expect(screen.getByTestId('tpBuy')).toBeEnabled();
   arrive();
   await settle();
@@ -160,8 +162,8 @@ test('the countdown waits for a login, and goes on when nobody logs in', async (
   await press('tpBuy');
   await wait(6000);
   expect(stage()).toBe(1);
-  const { hideLoader } = opened.at(-1)?.params as { hideLoader(): void };
-  await act(async () => hideLoader());
+  const { hideLoader } = (opened.at(-1)?.params ?? {}) as { hideLoader?: () => void };
+  await act(async () => hideLoader?.());
   await wait(6000);
   expect(stage()).toBe(0);
   expect(checkout).not.toHaveBeenCalled();
@@ -183,14 +185,22 @@ test('who turns out to own the plan after a login orders nothing, and sees it', 
     },
   });
   await press('tpBuy');
-  const { hideLoader } = opened.at(-1)?.params as { hideLoader(): void };
+  const { hideLoader } = (opened.at(-1)?.params ?? {}) as { hideLoader?: () => void };
   act(() => void dispatch(storeUserRecord(buyer as never)));
-  await act(async () => hideLoader());
+  await act(async () => hideLoader?.());
   await settle();
   expect(checkout).not.toHaveBeenCalled();
   expect(screen.getByTestId('tavrenoPremium')).toHaveTextContent(/Assisted/);
   expect(getState().tenantMonitization.status).toBe('init');
 });
+test('whose plan isn’t known after all can buy one', async () => {
+  await begin({
+    prepare: ({ dispatch, getState }) =>
+      void dispatch(storeUserRecord({ ...getUserData(getState()), ...OWNER } as never)),
+  });
+  expect(screen.getByTestId('tpBuy')).toBeOnTheScreen();
+});
+
 test('the add-ons of a plan are paid with it', async () => {
   const payload = { productId: 9, productType: 'TELESALES' };
   const selectedPackage = { product_id: 9, product_detail: [{ name: 'Premium', default_price: 1000 }] };

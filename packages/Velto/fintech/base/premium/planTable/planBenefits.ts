@@ -1,14 +1,6 @@
-import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { benefitTextsOf } from '../state/benefitTexts';
 import type { TpProduct } from '../state/planTypes';
 
-/** What a plan brings, in words. The back end lists records, or texts alone. */
-export const planBenefitsOf = (plan: TpProduct | null | undefined): string[] => {
-  const benefits = plan?.product_detail?.[0]?.benefits;
-  const list = Array.isArray(benefits) ? (benefits as unknown[]) : [];
-  return list
-    .map((benefit) => {
-      const { mobileText, text } = fieldsOf(benefit);
-      return textOf(benefit) || textOf(mobileText) || textOf(text);
-    })
-    .filter(Boolean);
-};
+/** What a plan brings, in words. */
+export const planBenefitsOf = (plan: TpProduct | null | undefined): string[] =>
+  benefitTextsOf(plan?.product_detail?.[0]?.benefits);

@@ -157,10 +157,10 @@ const PurchaseSheets = () => {
   };
 
   const handleTmStatus = useEffectEvent((status: TmStatus): void => {
-    // A root of the suite that lies beneath another one has nothing to say.
-    if (getNavigationRef().current !== navigator) return;
-    setLoading(status === TMstatus.LOADING);
-    STEPS[status]?.();
+    // A root of the suite that lies beneath another one has nothing to say. Its loader still has to end.
+    const isOnTop = getNavigationRef().current === navigator;
+    setLoading(isOnTop && status === TMstatus.LOADING);
+    if (isOnTop) STEPS[status]?.();
   });
 
   useEffect(() => {

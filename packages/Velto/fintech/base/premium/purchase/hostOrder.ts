@@ -28,15 +28,15 @@ export const isPropertyOrder = ({ rnEpicAction }: HostOrder): boolean =>
 
 /** The purchase of a plan, with what it costs. */
 export const readPurchase = (
-  { payloadConfig = {}, priceBreakRequiredConfig: price = {} }: HostOrder,
+  { payloadConfig, priceBreakRequiredConfig: price }: HostOrder,
   gstPercent: number,
 ): TpPaymentInfo => {
   const calculator = new TpPaymentCalculation();
   calculator.initializeTheConfigByPriceBreakup({
     ...price,
     gstValue: gstPercent / 100,
-    isPromise: payloadConfig.isPromise ?? false,
-    addons: price.addOns ?? [],
+    isPromise: payloadConfig?.isPromise ?? false,
+    addons: price?.addOns ?? [],
   });
   return { ...payloadConfig, priceBreakUp: calculator.getPriceBreakUp(), fromNativeOrderHandle: true };
 };

@@ -1,4 +1,5 @@
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { benefitTextsOf } from '../state/benefitTexts';
 import type { PremiumUserData, TpProduct } from '../state/planTypes';
 
 export interface OwnedPlan {
@@ -24,6 +25,6 @@ export const readOwnedPlan = ({ current_plan: plan }: PremiumUserData): OwnedPla
     priority,
     start,
     end: start && days ? start + days * DAY : undefined,
-    benefits: Array.isArray(benefits) ? benefits.map(textOf).filter(Boolean) : [],
+    benefits: benefitTextsOf(benefits),
   };
 };

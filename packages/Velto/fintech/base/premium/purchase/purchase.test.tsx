@@ -118,6 +118,21 @@ test('an order waits for the tax, and is made once however often the settings co
   });
 });
 
+test('a home’s details are paid as the host has ordered them, and nobody needs a price', async () => {
+  const order = {
+    rnEpicAction: 'CREATE_TM_ORDER_FROM_NATIVE_PPP',
+    options: { order_id: 'order_1', amount: 99 },
+    entityId: 7,
+    payloadConfig: null,
+    priceBreakRequiredConfig: null,
+  };
+  const { purchase, wait } = await begin({ order: JSON.stringify(order) });
+  await wait(800);
+  expect(checkout.mock.calls).toEqual([[order.options, undefined]]);
+  // The loader would lie over it.
+  expect(purchase().status).toBe(TMstatus.INIT);
+});
+
 test.each(['', 'nonsense', 'null'])('the page closes over the order %p, which is none', async (text) => {
   const { page } = await begin({ order: text });
   expect(page()).toBe('before');
@@ -222,12 +237,15 @@ test('a plan that was bought is thanked for, and counted', async () => {
   ]);
 });
 
-test('while another root of the suite lies on top, nothing opens here', async () => {
+test('while another root of the suite lies on top, nothing opens here, and the loader ends', async () => {
   const { dispatch } = await begin();
+  act(() => void dispatch(Actions.updateTMOrderStatus({ status: TMstatus.LOADING })));
+  expect(screen.getByTestId('tpPurchaseLoader')).toBeOnTheScreen();
   setNavigationRef({ current: {} as never }, 'VELTO');
   act(() => void dispatch(Actions.updateTMOrderStatus({ status: TMstatus.ERROR })));
   await settle();
   expect(screen.queryByTestId('paymentErrorRetry')).toBeNull();
+  expect(screen.queryByTestId('tpPurchaseLoader')).toBeNull();
 });
 
 test('two presses on an offer are one purchase, and no loader stays over its checkout', async () => {

@@ -1,4 +1,5 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
+import type { StateObservable } from 'redux-observable';
 import { concatMap, debounceTime, delay, exhaustMap, filter, from, ignoreElements, tap } from 'rxjs';
 import { fetchUserDetails } from '@tavreno/common/domain/accounts/accountActions';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
@@ -64,6 +65,12 @@ const priceOf = ({ priceBreakUp }: TpPaymentInfo): TpPaymentCalculation | null =
   return calculator;
 };
 
+/** Whether whoever begins a purchase now is still there, when that is asked later. */
+const watchBuyer = (state: StateObservable<PremiumState>): (() => boolean) => {
+  const buyer = getLoginAuthToken(state.value);
+  return () => getLoginAuthToken(state.value) === buyer;
+};
+
 /** Opens the checkout, which creates the order once its buyer pays. Further presses meanwhile are slips. */
 const buyPlan: Epic = (actions, state, { dispatch }) => {
   const pay = async (info: TpPaymentInfo): Promise<FluxAction[]> => {
@@ -79,8 +86,7 @@ const buyPlan: Epic = (actions, state, { dispatch }) => {
     dispatch(Actions.setBuyingProduct(product));
     dispatch(Actions.saveTpPaymentConfig({ body, tpPriceCalculator, dropOff: body.deepDiscountFlag }));
 
-    const buyer = getLoginAuthToken(state.value);
-    const isHere = (): boolean => getLoginAuthToken(state.value) === buyer;
+    const isHere = watchBuyer(state);
     const { phone, email } = body.paymentDto?.payerDetail ?? {};
     const options = {
       description: '',
@@ -178,6 +184,8 @@ const ENDINGS: Readonly<Record<string, TmStatus | undefined>> = {
 const followOrder = (
   on: ActionCreatorWithPayload<Actions.OrderQuestion>,
   end: (status: TmStatus, state: PremiumState) => RequestOutcome,
+  /** The buyer has signed out meanwhile. */
+  left?: () => void,
 ) =>
   premiumRequest({
     on,
@@ -192,6 +200,9 @@ const followOrder = (
       return end(status ?? TMstatus.PENDING, state);
     },
     failed: (_error, _action, state) => end(TMstatus.PENDING, state),
+    ended: (_action, state) => {
+      if (!getIsLoggedIn(state)) left?.();
+    },
   });
 
 const followPlanOrder = followOrder(Actions.fetchTmTransactionStatus, planOrderEnded);
@@ -199,16 +210,20 @@ const followPlanOrder = followOrder(Actions.fetchTmTransactionStatus, planOrderE
 const leave = (): void => backPress(getNavigationRef().current ?? undefined);
 const tellHost = (status: TmStatus): void => NewBridgeModule.processTpOrderStates(status, PAY_PER_PROPERTY);
 
-const followPropertyOrder = followOrder(Actions.checkNativeOrderStatus, (status) => {
-  tellHost(status);
-  leave();
-});
+const followPropertyOrder = followOrder(
+  Actions.checkNativeOrderStatus,
+  (status) => {
+    tellHost(status);
+    leave();
+  },
+  () => tellHost(TMstatus.PENDING),
+);
 
 /** Presses that follow each other this soon are one order. */
 const SLIP = 800;
 
 /** The order stands: the host has created it. */
-const buyProperty: Epic = (actions, _state, { dispatch }) => {
+const buyProperty: Epic = (actions, state, { dispatch }) => {
   const pay = async ({
     options,
     extraProps,
@@ -217,14 +232,18 @@ const buyProperty: Epic = (actions, _state, { dispatch }) => {
     // Of a plan that was ordered before, nothing counts for this one.
     dispatch(Actions.setBuyingProduct(null));
     dispatch(Actions.saveTpPaymentConfig());
+    const isHere = watchBuyer(state);
     try {
       await new TpCustomCheckoutPayment().startPayment(options, extraProps);
     } catch {
-      leave();
+      // The page of the order goes with its buyer.
+      if (isHere()) leave();
       tellHost(TMstatus.ERROR);
       return [];
     }
-    return [Actions.checkNativeOrderStatus({ entityId, count: 0 })];
+    if (isHere()) return [Actions.checkNativeOrderStatus({ entityId, count: 0 })];
+    tellHost(TMstatus.PENDING);
+    return [];
   };
   return actions.pipe(
     filter(Actions.createTmOrderFromNativePpp.match),

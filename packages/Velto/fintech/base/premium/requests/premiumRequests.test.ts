@@ -111,7 +111,7 @@ test('each list of plans has its place', async () => {
   const { tmProducts, discounts, headerCopy } = getState().tpTelesales;
   expect(ids(tmProducts.buy?.variantB)).toEqual([221, 210, 232]);
   expect(discounts).toHaveLength(3);
-  expect(headerCopy.buy).toMatchObject({ header: 'Plans for you' });
+  expect(headerCopy.buy).toContainEqual(expect.objectContaining({ header: 'Buy without brokerage' }));
   expect(sent('TELESALES')[0]?.headers).toMatchObject({ premium_max_cap_discount_exp: 'variantC' });
 });
 
@@ -283,6 +283,28 @@ test('a buyer who signs out is followed no further, and the host hears it', asyn
   expect(app.plan().status).toBe(TMstatus.INIT);
   expect(app.sent('selector').length).toBeLessThan(2);
 });
+
+test.each([
+  ['while their order was being asked for', TMstatus.PENDING, async () => ({}), true],
+  ['just before they had paid', TMstatus.PENDING, async () => ({}), false],
+  ['in the checkout', TMstatus.ERROR, async () => Promise.reject(new Error('It has closed')), false],
+])(
+  'the host hears once of a home’s details whose buyer signed out %s',
+  async (_when, status, end, isLate) => {
+    const app = await start(saying('PAYMENT_INITIATED'));
+    checkout.mockImplementation(() => {
+      if (!isLate) signOut(app.dispatch);
+      return end() as never;
+    });
+    app.dispatch(Actions.createTmOrderFromNativePpp({ entityId: 7 }));
+    await app.wait(2500);
+    if (isLate) signOut(app.dispatch);
+    await app.wait(20_000);
+    expect(told.mock.calls).toEqual([[status, 'payPerProperty']]);
+    // The page of the order goes with its buyer.
+    expect(goBack).not.toHaveBeenCalled();
+  },
+);
 
 test('a buyer’s own plan comes with its add-ons; who has none is left alone', async () => {
   const own = { current_plan: {}, current_plan_opportunity_id: 5 };

@@ -1,12 +1,32 @@
+import { createSelector } from '@reduxjs/toolkit';
 import { DEFAULT_GST_VALUE } from '@tavreno/common/shared/constants/premiumPlan';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
-import { textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import { textsIn } from '@tavreno/common/domain/listings/listingFields';
+import { fieldsOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import type { SuiteState } from '../../shared/state/SuiteState';
 
 type State = Pick<SuiteState, 'configData'>;
 
 /** The plan's settings. */
 export const getTpConfig = ({ configData }: State): AnswerFields => configData.tp.data ?? EMPTY_STATE.OBJECT;
+
+/** What stands on the card of the surprise gift. */
+export const getSurpriseGiftCardDetails = createSelector([getTpConfig], ({ surpriseGiftCard }) => {
+  const { header, subHeader, ctaText } = fieldsOf(surpriseGiftCard);
+  return { header: textOf(header), subHeader: textOf(subHeader), ctaText: textOf(ctaText) };
+});
+
+/** The plan, told in pictures. There is none without them. */
+export const getTpStoryConfig = createSelector([getTpConfig], ({ tpStory }) => {
+  const { headerText, headerImageUrl, storyImageUrls, duration } = fieldsOf(tpStory);
+  return {
+    headerText: textOf(headerText),
+    headerImageUrl: textOf(headerImageUrl),
+    storyImageUrls: textsIn(storyImageUrls),
+    /** Of a picture, in milliseconds. */
+    duration: Number(duration) || undefined,
+  };
+});
 
 /** In percent. */
 export const getGstValueForTp = (state: State): number => {

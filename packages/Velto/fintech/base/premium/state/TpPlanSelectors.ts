@@ -10,6 +10,7 @@ import { RequirementSelectors } from '../../search/requirement/RequirementSelect
 import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
 import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
 import { getUser, getUserName, getUserPhoneNos } from '../../shared/selectors/UserSelectors';
+import { benefitTextsOf } from './benefitTexts';
 import { getTpConfig } from './ConfigDataSelectors';
 import { getFooterSubheading, SUB_TITLE, TITLE } from './planTexts';
 import { DEFAULT_SERVICE_NAME } from './planServices';
@@ -97,8 +98,6 @@ const getRecentSearchData = createSelector(
   },
 );
 
-const benefitText = (benefit: unknown): string => textOf(benefit) || textOf(fieldsOf(benefit).text);
-
 export const TpPlanSelectors = {
   ...RequirementSelectors,
 
@@ -113,7 +112,7 @@ export const TpPlanSelectors = {
   getFormmatedTitles,
   getFormatedFooterTitles,
   getTPackagePBenifitsByName: createSelector([getBuyingProduct], (product): readonly string[] =>
-    (Array.isArray(product?.benefits) ? product.benefits : []).map(benefitText).filter(Boolean),
+    benefitTextsOf(product?.benefits),
   ),
   getTpHookName: createSelector([flow('tpHookName'), flow('fromScreen')], (hookName, fromScreen) => ({
     hookName,

@@ -63,39 +63,42 @@ interface Selection extends TpPurchaseMarks, ProductList {
 }
 
 const recordOf = (
-  { product_detail: [detail = {}] = [], priority }: TpProduct,
+  { product_detail: details, priority }: TpProduct,
   productId: Id,
   selection: Selection,
-): TpBuyingProduct => ({
-  key: detail.name,
-  isPg: selection.isPg ?? false,
-  name: detail.name,
-  priority,
-  icon: detail.icon,
-  rgIcon: detail.rg_icon,
-  isHighest: boolenChecker(detail.is_highest),
-  isPopular: boolenChecker(detail.is_default),
-  isRmEnabled: boolenChecker(detail.is_rm_enabled),
-  productId,
-  orderId: selection.orderId ?? '',
-  userId: selection.userId,
-  entityId: selection.entityId ?? '',
-  isSachet: selection.isSachet ?? false,
-  benefits: detail.benefits,
-  isPromise: selection.isPromise ?? false,
-  displayPrice: detail.default_price,
-  ackProductName: detail.ak_name ?? '',
-  fromNonNpoNudge: selection.fromNonNpoNudge,
-  showTMSuccessAck: selection.showTMSuccessAck,
-  price: selection.price,
-  isPackageDiscount: selection.isPackageDiscount,
-  gamificationDetails: selection.gamificationDetails,
-  gamificationOrder: selection.gamificationOrder,
-  productType: selection.productType,
-  progressiveDiscountEnabled: selection.progressiveDiscountEnabled,
-  isPackageSpecific: selection.isPackageSpecific,
-  tpBundlingValues: selection.tpBundlingValues,
-});
+): TpBuyingProduct => {
+  const detail = details?.[0] ?? {};
+  return {
+    key: detail.name,
+    isPg: selection.isPg ?? false,
+    name: detail.name,
+    priority,
+    icon: detail.icon,
+    rgIcon: detail.rg_icon,
+    isHighest: boolenChecker(detail.is_highest),
+    isPopular: boolenChecker(detail.is_default),
+    isRmEnabled: boolenChecker(detail.is_rm_enabled),
+    productId,
+    orderId: selection.orderId ?? '',
+    userId: selection.userId,
+    entityId: selection.entityId ?? '',
+    isSachet: selection.isSachet ?? false,
+    benefits: detail.benefits,
+    isPromise: selection.isPromise ?? false,
+    displayPrice: detail.default_price,
+    ackProductName: detail.ak_name ?? '',
+    fromNonNpoNudge: selection.fromNonNpoNudge,
+    showTMSuccessAck: selection.showTMSuccessAck,
+    price: selection.price,
+    isPackageDiscount: selection.isPackageDiscount,
+    gamificationDetails: selection.gamificationDetails,
+    gamificationOrder: selection.gamificationOrder,
+    productType: selection.productType,
+    progressiveDiscountEnabled: selection.progressiveDiscountEnabled,
+    isPackageSpecific: selection.isPackageSpecific,
+    tpBundlingValues: selection.tpBundlingValues,
+  };
+};
 
 /** The first plan of a list that has the id, its own or the one that orders use. */
 const lookUp = (selection: Selection, productId: Id): TpBuyingProduct | null => {

@@ -205,7 +205,12 @@ export interface TpOrderRequest extends TpPaymentInfo {
 
 /** What the back end tells of a buyer and the plan they own. Empty for everybody else. */
 export interface PremiumUserData {
-  readonly current_plan?: { readonly start_date_time?: number | string; readonly [field: string]: unknown };
+  readonly current_plan?: TpProduct & {
+    readonly start_date_time?: number | string;
+    readonly end_date_time?: number | string;
+    /** How many owners can still be called. */
+    readonly contacts_left?: number | string;
+  };
   readonly current_plan_opportunity_id?: Id;
   readonly add_on_plan?: { readonly product?: { readonly products?: TpProductMap } };
   readonly upgrade_products?: { readonly products?: TpProductMap };

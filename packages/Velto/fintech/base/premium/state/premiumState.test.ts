@@ -98,7 +98,15 @@ test('the pages that compare plans keep a list for each service and variant', ()
 
 const PLAN = {
   product_id: 120,
-  product_detail: [{ name: 'Assisted', fallback_product_id: 9, is_rm_enabled: 'true', is_default: 'TRUE' }],
+  product_detail: [
+    {
+      name: 'Assisted',
+      fallback_product_id: 9,
+      is_rm_enabled: 'true',
+      is_default: 'TRUE',
+      benefits: ['A manager', { text: 'Visits are arranged for you', mobileText: 'Arranged visits' }, null],
+    },
+  ],
 };
 
 test('who buys a plan is logged in, and has chosen it from the list of their page', () => {
@@ -126,6 +134,7 @@ test('who buys a plan is logged in, and has chosen it from the list of their pag
     title: 'Congratulations Asha! Your Assisted plan has been activated',
     subTitle: 'Relationship Manager will reach out to you on 9800000001 within 24-48 hours',
   });
+  expect(TpPlanSelectors.getTPackagePBenifitsByName(getState())).toEqual(['A manager', 'Arranged visits']);
 });
 
 const row = (configName: string, valueType: string, value: unknown) => ({

@@ -5,6 +5,7 @@ import { NO_COUNTDOWN, type CountdownState } from '@tavreno/common/domain/countd
 import { TMstatus, type TmStatus } from '@tavreno/common/shared/constants/orderTypes';
 import * as Actions from '../premiumPlanActions';
 import { doWeNeedStateUpdate } from './doWeNeedStateUpdate';
+import type { RmDetails, SurpriseOffer } from './buyerTypes';
 import type {
   Id,
   Open,
@@ -54,14 +55,16 @@ export interface TenantMonitizationState extends CountdownState, Actions.Upgrade
   loaderStatus: TmStatus;
   upgradeCommonModalType: Actions.UpgradeModalType;
   curatedList: Actions.CuratedList;
-  rmDetails: Open;
+  rmDetails: RmDetails;
   isRmCallbackRequested: boolean;
   /** The add-ons that came with the plan. */
   multipleAddons: readonly string[];
   bundleFlags: Partial<Actions.BundleFlags>;
   surpriseModal: Actions.SurpriseModal;
   surpriseStatus: string;
-  surpriseList: readonly Open[];
+  /** The order whose gift it is. */
+  surpriseOrderId: Id | null;
+  surpriseList: readonly SurpriseOffer[];
   /** When the sales team was last told of them. */
   teleCrmLeadTime: string | number | null;
 
@@ -123,6 +126,7 @@ const start = (): TenantMonitizationState => ({
   bundleFlags: {},
   surpriseModal: { modalType: '' },
   surpriseStatus: '',
+  surpriseOrderId: null,
   surpriseList: [],
   teleCrmLeadTime: null,
 
@@ -195,12 +199,22 @@ const reduce = createImmutableReducer<TenantMonitizationState>(start(), (on) => 
   on(Actions.updateTpLoaderState, (state, { loaderStatus }) => ({ ...state, loaderStatus }));
   on(Actions.setUpgradeModalType, (state, upgradeCommonModalType) => ({ ...state, upgradeCommonModalType }));
   on(Actions.saveCuratedList, (state, curatedList) => ({ ...state, curatedList }));
-  on(Actions.saveRmDetails, (state, details) => ({ ...state, rmDetails: details ?? {} }));
+  on(Actions.saveRmDetails, (state, details) => ({
+    ...state,
+    rmDetails: details ?? {},
+    // Another manager hasn’t been asked yet.
+    isRmCallbackRequested:
+      state.isRmCallbackRequested && details?.conciergeId === state.rmDetails.conciergeId,
+  }));
   on(Actions.updateGetCallbaclStatusForRm, (state) => ({ ...state, isRmCallbackRequested: true }));
   on(Actions.setMultipleAddonsTeleSale, (state, multipleAddons) => ({ ...state, multipleAddons }));
   on(Actions.saveTpDashboardBundleData, (state, bundleFlags) => ({ ...state, bundleFlags }));
   on(Actions.setSurpriseModalType, (state, surpriseModal) => ({ ...state, surpriseModal }));
-  on(Actions.updateSurpriseStatus, (state, { status }) => ({ ...state, surpriseStatus: status }));
+  on(Actions.updateSurpriseStatus, (state, { status, entityId = null }) => ({
+    ...state,
+    surpriseStatus: status,
+    surpriseOrderId: entityId,
+  }));
   on(Actions.updateSurpriseOfferList, (state, { surpriseList }) => ({ ...state, surpriseList }));
   on(Actions.sendLeadToTeleCrmSuccess, (state, teleCrmLeadTime) => ({ ...state, teleCrmLeadTime }));
   on(Actions.clearRequestCallBack, (state) => ({ ...state, teleCrmLeadTime: null }));

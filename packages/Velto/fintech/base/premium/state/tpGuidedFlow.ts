@@ -1,11 +1,13 @@
+import type { Listing } from '@tavreno/common/domain/listings/listingFields';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import * as Actions from '../premiumPlanActions';
-import type { Open, TpProductMap } from './planTypes';
+import type { GameConfig, GameOffer } from './buyerTypes';
+import type { TpProductMap } from './planTypes';
 
 export interface TpGuidedFlowState {
-  gamificationOffer: Open;
-  gamificationConfig: Open;
+  gamificationOffer: Partial<GameOffer>;
+  gamificationConfig: Partial<GameConfig>;
   gamificationOfferDetail: { readonly products?: TpProductMap };
   gamificationDiscount: Partial<Actions.GameDiscount>;
   gamificationSessionKey: boolean;
@@ -13,7 +15,7 @@ export interface TpGuidedFlowState {
   gamificationCliamed: boolean;
   gamificationScreenSeen: boolean;
   /** Homes that a plan has unlocked. */
-  subscribedProperties: readonly Open[];
+  subscribedProperties: readonly Listing[];
   /** Where the way to the plan began. */
   tpHookName: string;
   fromScreen: string;

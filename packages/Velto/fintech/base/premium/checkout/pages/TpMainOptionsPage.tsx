@@ -1,14 +1,16 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Keyboard, StyleSheet, View, type ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { readGatewayError } from '@tavreno/common/domain/checkout/readGatewayError';
 import { CheckoutPage } from '@tavreno/common/domain/checkout/pages/CheckoutPage';
 import { ContentTitle } from '@tavreno/common/domain/checkout/pages/ContentTitle';
 import { PaymentModes } from '@tavreno/common/domain/checkout/pages/PaymentModes';
 import type { PickedUpiApp } from '@tavreno/common/domain/checkout/pages/PayWithUpiModal';
 import { useCheckout } from '@tavreno/common/domain/checkout/pages/useCheckout';
 import { usePayPress } from '@tavreno/common/domain/checkout/pages/usePayPress';
-import { getAppropriateTitle } from '@tavreno/common/domain/checkout/variant/checkoutErrors';
+import {
+  readErrorForScreen,
+  validatingTheErrorObject,
+} from '@tavreno/common/domain/checkout/variant/checkoutErrors';
 import type { PaymentMode } from '@tavreno/common/domain/checkout/variant/checkoutState';
 import { checkoutStrings } from '@tavreno/common/domain/checkout/variant/checkoutStrings';
 import type { PageProps } from '@tavreno/common/ui/pager/createModalStack';
@@ -73,11 +75,8 @@ export const TpMainOptionsPage = ({ navigation }: PageProps) => {
       error: (refusal?: unknown) => {
         // The payer didn't wait.
         if (!refusal) return;
-        const { reason, text } = readGatewayError(refusal);
-        navigation.navigate(TP_SCREENS.TP_EXP_COMMON_MODA_PAGE, {
-          title: getAppropriateTitle(reason),
-          description: text,
-        });
+        const told = readErrorForScreen(validatingTheErrorObject(refusal));
+        navigation.navigate(TP_SCREENS.TP_EXP_COMMON_MODA_PAGE, told);
       },
     });
   };

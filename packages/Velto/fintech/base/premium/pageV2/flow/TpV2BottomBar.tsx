@@ -8,11 +8,14 @@ import { Shimmer } from '@tavreno/common/ui/dark/Shimmer';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import { Buttons, SubTitles, Titles } from '@tavreno/common/ui/theme/tokens/typography';
+import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import { HightImpactBtn } from '../../kit/HightImpactBtn';
 import { priceWithSymbol } from '../../kit/planFormats';
 import { TpExitNudgeModal } from '../../planPage/TpExitNudgeModal';
+import { epicActions } from '../state/pageV2Actions';
 import { TP_TERMS_URL } from '../state/pageV2Constants';
+import { getPreSelectExp } from '../state/pageV2Experiments';
 import { STRINGS } from '../state/STRINGS';
 import {
   detailOf,
@@ -119,6 +122,21 @@ const BuyBar = (props: BarProps) => {
 const FlashSaleBar = () => <BuyBar label={flowStrings.saleEnds} timeLeft={useFlashSaleTime()} />;
 const DiscountBar = () => <BuyBar label={flowStrings.offerEnds} timeLeft={useTpV2DiscountTime()} />;
 
+/** The experiments may be known only once the shop is open. */
+const useLatePreSelect = (): void => {
+  const dispatch = useSuiteDispatch();
+  const isOn = useSuiteSelector(getPreSelectExp);
+  const isAsked = useSuiteSelector(
+    (state) => state.tpRevampV2.isPreSelectMethodsFetching || getPreSelectMethod(state) !== undefined,
+  );
+  const ask = useEffectEvent(() => {
+    if (!isAsked) dispatch(epicActions.fetchPreSelectMethods());
+  });
+  useEffect(() => {
+    if (isOn) ask();
+  }, [isOn]);
+};
+
 /** A link may lead to the checkout: as soon as its plan and its coupon are known. */
 const useLinkedPurchase = (): void => {
   const { params } = usePremiumV2Flow();
@@ -143,6 +161,7 @@ const useLinkedPurchase = (): void => {
 export const TpV2BottomBar = () => {
   const { flashSale } = useSuiteSelector(tpV2Selectors.getTpV2FlashSaleData);
   const buy = useTpV2OnBuyingHook();
+  useLatePreSelect();
   useLinkedPurchase();
   return (
     <>

@@ -10,10 +10,10 @@ import { Titles } from '@tavreno/common/ui/theme/tokens/typography';
 interface SlidingTabsProps {
   labels: readonly string[];
   selectedIndex: number;
-  /** Also for the tab that is selected, and while the tabs are disabled. */
+  /** Also for the tab that is selected, and for pale ones. */
   onPress: (index: number) => void;
-  /** Pale, for a reader to see why a press changes nothing. */
-  isDisabled?: boolean;
+  /** A press changes nothing now, but may say why. */
+  isPale?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -23,7 +23,7 @@ export const SlidingTabs = ({
   labels,
   selectedIndex,
   onPress,
-  isDisabled = false,
+  isPale = false,
   style,
   testID,
 }: SlidingTabsProps) => {
@@ -33,11 +33,7 @@ export const SlidingTabs = ({
   const moved = useAnimatedStyle(() => ({ left: `${place.get() * share}%` }));
 
   return (
-    <View
-      accessibilityRole="tablist"
-      style={[styles.bar, isDisabled && styles.disabled, style]}
-      testID={testID}
-    >
+    <View accessibilityRole="tablist" style={[styles.bar, isPale && styles.pale, style]} testID={testID}>
       <Animated.View style={[styles.place, { width: `${share}%` }, moved]}>
         <View style={styles.slider} />
       </Animated.View>
@@ -45,7 +41,7 @@ export const SlidingTabs = ({
         <PressArea
           key={label}
           accessibilityRole="tab"
-          accessibilityState={{ selected: index === selectedIndex, disabled: isDisabled }}
+          accessibilityState={{ selected: index === selectedIndex }}
           activeOpacity={0.8}
           onPress={() => onPress(index)}
           style={styles.tab}
@@ -61,7 +57,7 @@ export const SlidingTabs = ({
 
 const styles = StyleSheet.create({
   bar: { height: 40, flexDirection: 'row', borderRadius: 12, backgroundColor: Generic.white10 },
-  disabled: { opacity: 0.4 },
+  pale: { opacity: 0.4 },
   place: { position: 'absolute', top: 0, bottom: 0, padding: 3 },
   slider: { flex: 1, borderRadius: 9, backgroundColor: TpPremiumColors.active },
   tab: { flex: 1, alignItems: 'center', justifyContent: 'center' },

@@ -23,6 +23,7 @@ export const TpHeaderDisclaimer = () => {
   const discount = useSuiteSelector(tpV2Selectors.getDiscountText);
   const isLoaded = useSuiteSelector(tpV2Selectors.getTpV2ProductLoaded);
   const isFetching = useSuiteSelector(tpV2Selectors.getTpV2ProductFetching);
+  if (!isLoaded && !isFetching) return null;
   return (
     <View style={sectionStyles.section}>
       {isLoaded && (
@@ -44,6 +45,6 @@ export const TpHeaderDisclaimer = () => {
 const styles = StyleSheet.create({
   copy: { ...Paragraphs.p14_400, lineHeight: 20, color: Generic.white100 },
   header: { ...Titles.t14_500, lineHeight: 20, color: Generic.white100 },
-  discount: { ...Paragraphs.p14_400, marginTop: 9, color: Generic.warning },
+  discount: { ...Paragraphs.p14_400, lineHeight: 18, marginTop: 9, color: Generic.warning },
   shimmer: { height: 25, backgroundColor: Generic.white20 },
 });

@@ -34,7 +34,7 @@ export const TpV2ValidityTabSlide = () => {
   };
   return (
     <SlidingTabs
-      isDisabled={isSachet}
+      isPale={isSachet}
       labels={LABELS}
       onPress={press}
       selectedIndex={selectedTab === TP_V2_PRODUCT_TABS[0].key ? 0 : 1}

@@ -41,6 +41,7 @@ const findMethod = async (razorPayApiKey: string): Promise<PreSelectConfig> => {
 const fetchPreSelectMethodsEpic = premiumRequest({
   on: epicActions.fetchPreSelectMethods,
   overlap: 'latest',
+  begin: () => storeActions.setPreSelectConfig({ ...NONE, isPreSelectMethodsFetching: true }),
   request: (_action, state, { ajax }) =>
     ajax
       .get<unknown>(

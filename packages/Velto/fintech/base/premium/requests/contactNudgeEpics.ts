@@ -1,0 +1,29 @@
+import { filter, mergeMap } from 'rxjs';
+import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
+import { getUser } from '../../shared/selectors/UserSelectors';
+import { setNonNpoState, updateNonNpoConfig } from '../premiumPlanActions';
+import { countContact, isRequiredServiceForTp } from '../state/nudgeAfterContact';
+import { isPremiumUser } from '../state/planConstants';
+import type { PremiumState } from '../state/PremiumState';
+
+const nudgeAfterContact: AppEpic<PremiumState> = (actions, state) =>
+  actions.pipe(
+    filter(updateNonNpoConfig.match),
+    mergeMap(({ payload }) => {
+      const { value } = state;
+      const { id = null, isComm } = value.tenantMonitization.selectedProperty;
+      if (
+        !payload.nudge_shown_for_tm ||
+        !isRequiredServiceForTp(ServiceSelectors.getService(value)) ||
+        isComm ||
+        isPremiumUser(getUser(value).data)
+      )
+        return [];
+      const counted = countContact(value.nonNpoState);
+      return counted ? [setNonNpoState({ ...counted, pid: id })] : [];
+    }),
+  );
+
+/** Who contacts sellers without a plan hears of it. */
+export const contactNudgeEpics: readonly AppEpic<PremiumState>[] = [nudgeAfterContact];
