@@ -56,7 +56,16 @@ export const PRESETS: Record<string, Record<string, object>> = {
       initialRouteName: 'TP_NATIVE_ORDER',
       tpOrderData: JSON.stringify(PROPERTY_ORDER),
     },
-    'My premium plan': { initialRouteName: 'TAVRENO_PREMIUM' },
+    'Premium plan: shop, or the plan that one owns': { initialRouteName: 'TAVRENO_PREMIUM' },
+    'Premium plan: one package, from a link': {
+      initialRouteName: 'TM_LANDING_PAGE',
+      fromPage: 'direct_link',
+      pkgId: 777,
+    },
+    'Premium plan: in the way of a contact': {
+      initialRouteName: 'TENANT_PREMIUM_BLOCKER_SCREEN',
+      fromLead: true,
+    },
     'Profile of a payer': { initialRouteName: 'PROFILE_TAB' },
     'Log in, to post a home': { initialRouteName: 'LOGIN_GATEWAY', showSignUpDetails: true },
     'Log in with a known number': { initialRouteName: 'LOGIN_OTP_VIEW', phoneNumber: '9000000001' },

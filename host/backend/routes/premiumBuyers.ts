@@ -70,13 +70,15 @@ export const premiumBuyers = (state: State) => {
         pendingMessage: 'We are looking for the right person for you...',
       };
     const { changes } = serviceOf(order);
-    const { name, phone, face, years, rating } = MANAGERS[(order.id + changes) % MANAGERS.length] ?? {};
+    const manager = MANAGERS[(order.id + changes) % MANAGERS.length];
+    if (!manager) return {};
+    const { name, phone, face, years, rating } = manager;
     return {
       orderId: order.id,
       name,
       phoneNumber: phone,
       conciergeId: uuidOf('manager', name),
-      email: `${name?.toLowerCase()}@example.com`,
+      email: `${name.toLowerCase()}@example.com`,
       avgRating: rating,
       todayAvailability: `${name} is online`,
       availabilityIconColor: '#55D6A7',

@@ -1,6 +1,6 @@
 import { boxed, drawing, lineIcon, put, type Drawing } from '../drawing';
-import { house, key, sparkle, tower, tree } from '../objects';
-import { circle, fade, rect, times } from '../shapes';
+import { house, key, phone, sparkle, tower, tree } from '../objects';
+import { circle, fade, path, rect, stroke, times } from '../shapes';
 
 const PINK = '#f955a3';
 
@@ -30,7 +30,49 @@ const slide = (title: string, text: string, ...shown: readonly string[]): Drawin
   );
 };
 
+/** A face without a name. */
+const manager = (): Drawing => {
+  const ground = fade({ 0: '#a8336b', 1: '#2f0e2d' });
+  return drawing(
+    120,
+    120,
+    ground.defs,
+    rect(0, 0, 120, 120, ground.fill),
+    circle(60, 50, 20, '#ffd9c2'),
+    path('M22 120c0-30 16-42 38-42s38 12 38 42z', '#f955a3'),
+    path('M39 50c-2-18 8-28 21-28s23 10 21 28c-4-10-10-14-21-14s-17 4-21 14z', '#3b1c3a'),
+    stroke('M38 52c-4-40 48-40 44 0M82 58c0 8-6 12-14 12', '#ffffff', 3.4),
+  );
+};
+
+/** Somebody calls from afar. */
+const callback = (): Drawing => {
+  const ground = fade({ 0: '#efe9ff', 1: '#d7c8ff' });
+  return drawing(
+    98,
+    123,
+    ground.defs,
+    circle(49, 66, 46, ground.fill),
+    put(phone(), { x: 45, y: 118, height: 92, turn: -8 }),
+    circle(72, 34, 20, PINK),
+    put(lineIcon('phone', '#ffffff', { fill: '#ffffff', stroke: 1 }), { x: 72, y: 45, height: 22 }),
+    put(sparkle(), { x: 17, y: 32, height: 15 }),
+  );
+};
+
 export const pictures = {
+  'packages/Velto/fintech/base/assets/img/premiumPlan': {
+    'callback.webp': callback(),
+    'call.webp': boxed(lineIcon('phone', '#ffffff', { fill: '#ffffff', stroke: 1 }), 48, 48, 2),
+    'manager.webp': manager(),
+    'message.webp': drawing(
+      48,
+      48,
+      put(lineIcon('message-circle', '#ffffff'), { x: 24, y: 47, height: 46 }),
+      put(lineIcon('phone', '#ffffff', { fill: '#ffffff', stroke: 1 }), { x: 24.5, y: 33, height: 18 }),
+    ),
+    'thumbsUp.webp': boxed(lineIcon('thumbs-up', '#8a5a12', { fill: '#ffcf57', stroke: 1.4 }), 64, 64, 4),
+  },
   'host/backend/data/pictures/premium': {
     // The app gives them its own colour.
     'fact-languages.webp': boxed(lineIcon('languages', '#ffffff'), 48),
@@ -45,14 +87,14 @@ export const pictures = {
     ),
     'story-manager.webp': slide(
       'Somebody looks with you',
-      'Your manager picks homes, and arranges visits',
+      'Your manager arranges the visits',
       circle(180, 330, 70, '#ffffff', { opacity: 0.15 }),
       put(lineIcon('headset', '#ffffff', { stroke: 1.6 }), { x: 180, y: 378, height: 96 }),
       put(sparkle(), { x: 262, y: 280, height: 26 }),
     ),
     'story-keys.webp': slide(
       'Move in sooner',
-      'New homes reach you a day before everybody else',
+      'See new homes a day before others do',
       circle(180, 330, 70, PINK, { opacity: 0.35 }),
       put(key(), { x: 180, y: 385, height: 110 }),
       put(sparkle(), { x: 100, y: 290, height: 20 }),

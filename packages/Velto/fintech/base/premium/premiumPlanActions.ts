@@ -167,9 +167,13 @@ export interface OrderQuestion {
 }
 export const fetchTmTransactionStatus = createAction<OrderQuestion>(TM_ACTION.FETCH_TM_TRANSACTION_STATUS);
 export const updateOnTpPaymentSuccessAction = withRecord(TM_ACTION.TP_UPDATE_ON_PAYEMNT_SUCCESS);
-export const requestCallback = createAction(TM_ACTION.REQUEST_CALLBACK, (callback?: () => void) => ({
-  payload: { callback },
-}));
+/** `callback` hears of a call that will come, `onEnd` that the question is over. */
+export const requestCallback = createAction(
+  TM_ACTION.REQUEST_CALLBACK,
+  (callback?: () => void, onEnd?: () => void) => ({
+    payload: { callback, resolve: onEnd, reject: onEnd },
+  }),
+);
 /** A home's details, sold one by one. The record is the host's. */
 export interface NativePppOrder {
   readonly options?: Open;

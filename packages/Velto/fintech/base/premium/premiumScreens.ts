@@ -1,4 +1,5 @@
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
+import { managerScreens } from './manager/managerScreens';
 import { PremiumV2Navigator } from './pageV2/flow/PremiumV2Navigator';
 import { planPageScreens } from './planPage/planPageScreens';
 import type { PremiumRoutes } from './premiumRoutes';
@@ -11,6 +12,7 @@ export const premiumScreens: ScreenRows<PremiumRoutes> = {
     options: { gestureEnabled: false, animation: 'none' },
   },
   ...planPageScreens,
+  ...managerScreens,
   TAVRENO_PREMIUM: { getComponent: () => PremiumV2Navigator },
   TM_LANDING_PAGE: { getComponent: () => PremiumV2Navigator },
   TENANT_PREMIUM_BLOCKER_SCREEN: { getComponent: () => PremiumV2Navigator },

@@ -53,13 +53,14 @@ export const CardForm = ({
 }: CardFormProps) => {
   const scroller = useRevealedField();
   const [places] = useState(() => new Map<string, number>());
-  const { isMainCard, enlarge } = useStepCard({
+  const { isMainCard, shouldHandlePress, enlarge } = useStepCard({
     onSavePress: save,
     isFormDataInValid: () => !isFaultless(faults),
     showErrorMessage: showFaults,
     focusInput,
   });
   const press = (): void => {
+    if (!shouldHandlePress()) return;
     showFaults();
     if (isFaultless(faults)) {
       save();

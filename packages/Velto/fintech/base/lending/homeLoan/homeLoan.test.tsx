@@ -104,6 +104,15 @@ test('a guest logs in after the first card, and finds there what was typed', asy
   expect(screen.getByTestId('home_loan_name_input')).toHaveProp('value', '');
 });
 
+test('a city whose name begins like a listed one can be typed to its end', async () => {
+  const { show } = await open();
+  await show();
+  await press('home_loan_city_other');
+  write('city', 'Pune');
+  write('city', 'Pune Cantonment');
+  expect(screen.getByTestId('home_loan_city_input')).toHaveProp('value', 'Pune Cantonment');
+});
+
 test('a raised amount asks the banks anew, and two presses send one request', async () => {
   const { getState, asked, show } = await open();
   await show();

@@ -208,6 +208,7 @@ export const StepCardStack = <Filled,>({
       value={{
         isMainCard,
         isOpen: isMainCard === (edited === undefined),
+        shouldHandlePress,
         enlarge: () => {
           if (isMainCard) setStackVisible(false);
         },

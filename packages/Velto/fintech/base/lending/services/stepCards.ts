@@ -14,6 +14,8 @@ export interface StepCardPlace {
   isMainCard: boolean;
   /** Another card may lie over it. */
   isOpen: boolean;
+  /** Not while the cards move: the press was meant for the card before. */
+  shouldHandlePress: () => boolean;
   /** Gives the card all the room there is. */
   enlarge: () => void;
   form: RefCallback<StepCardForm>;
@@ -22,6 +24,7 @@ export interface StepCardPlace {
 export const StepCardContext = createContext<StepCardPlace>({
   isMainCard: true,
   isOpen: true,
+  shouldHandlePress: () => true,
   enlarge: () => {},
   form: () => {},
 });

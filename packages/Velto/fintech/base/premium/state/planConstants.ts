@@ -17,6 +17,9 @@ export const tpPurchaseChannelConstants = {
   dropOff: 'DROP_OFF',
 } as const;
 
+/** Where somebody comes from who was led to the plan by a contact. */
+export const NON_NPO_NUDGE = 'non_npo_nudge';
+
 /** What analytics call the screens at the end of a purchase. */
 export const analyticsCategory = {
   SUCCESS_SCREEN: 'success_screen',

@@ -28,6 +28,13 @@ const keysOf = (answer: unknown, { name, isCommercial }: SerpQuestion['service']
   return Object.fromEntries(names.map((key) => [key, told[key] ?? null]));
 };
 
+/** Whatever isn't an answer to a search must not look as if no home was found. */
+const checkAnswer = (body: unknown): void => {
+  const { hits, error } = fieldsOf(body);
+  if (typeof body !== 'object' || !body || Array.isArray(body) || (error && !Array.isArray(hits)))
+    throw new Error('The answer tells of no search');
+};
+
 const isStillAsked = (asked: FilterParams, now: FilterParams): boolean => {
   const [one, other] = [asked, now].map((filters) =>
     serializeFilterParams({ ...filters, secondaryKeys: undefined }, true),
@@ -48,6 +55,7 @@ export const serpLists = createPagedList({
     return ajax.get<unknown>(searchAddress({ service, filters: asked }, state));
   },
   parse: (body: unknown, { filter: { service }, page }): SerpPage => {
+    checkAnswer(body);
     const { hits, is_last_page: isLast, total } = parseListResponse(body);
     const isNone = page === 1 && !hits.length;
     return {

@@ -52,21 +52,25 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
 });
 
-test('what a list knows shows at once; the rest is asked for again after a failure', async () => {
-  let isDown = true;
-  const store = start((url) => {
-    if (!url.includes('/buy/5')) return { body: { hits: [] } };
-    return isDown ? { status: 500 } : { body: { data: villa } };
-  });
-  renderWith(store, PropertyScreen, { id: 5, type: 'resale', item: { name: 'Villa in Baner' } });
-  screen.getAllByText('Villa in Baner');
-  await settle();
-  isDown = false;
-  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
-  await settle();
-  screen.getByText('Leave your number, and whoever offers this home will call you.');
-  expect(screen.getByTestId('propertyFacts')).toHaveTextContent(/With a garden/);
-});
+test.each([{ status: 500 }, { body: { error: true, message: 'x' } }])(
+  'what a list knows shows at once; the rest is asked for again after %j',
+  async (failure) => {
+    let isDown = true;
+    const store = start((url) => {
+      if (!url.includes('/buy/5')) return { body: { hits: [] } };
+      return isDown ? failure : { body: { data: villa } };
+    });
+    renderWith(store, PropertyScreen, { id: 5, type: 'resale', item: { name: 'Villa in Baner' } });
+    screen.getAllByText('Villa in Baner');
+    await settle();
+    expect(screen.queryAllByText('Villa in Baner')).not.toHaveLength(0);
+    isDown = false;
+    fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+    await settle();
+    screen.getByText('Leave your number, and whoever offers this home will call you.');
+    expect(screen.getByTestId('propertyFacts')).toHaveTextContent(/With a garden/);
+  },
+);
 
 test.each([
   ['an unknown one', { status: 404 }],

@@ -56,7 +56,11 @@ const fetchDetails = suiteRequest({
     return ajax.get(detailsUrl(payload)).pipe(
       map(({ response }): { response: ListingHit | undefined } => {
         const body = fieldsOf(response);
-        const told = fieldsOf('data' in body ? body.data : body);
+        const home = 'data' in body ? (body.data ?? {}) : response;
+        const told = fieldsOf(home);
+        // What is known of the home from a list mustn't give way to nothing.
+        if (typeof home !== 'object' || !home || Array.isArray(home) || told.error)
+          throw new Error('The answer tells of no home');
         const hits = isEmpty(told) ? [] : [{ id, type, ...told }];
         return { response: parseListResponse({ hits }, getImageResolution(), true).hits[0] };
       }),

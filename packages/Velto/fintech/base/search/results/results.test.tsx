@@ -95,6 +95,15 @@ test('when nothing is found, the last filter can be taken back', async () => {
   expect(filters().max_price).toBeNull();
 });
 
+test.each([null, 'ok', { error: true, message: 'x' }])(
+  '%j is no answer, and not an empty one',
+  async (body) => {
+    const { open } = start(() => ({ body }));
+    await open();
+    expect(screen.queryByText('The homes didn’t load')).not.toBeNull();
+  },
+);
+
 test('a search that is narrowed down is remembered once', async () => {
   const { send, open, remembered } = start();
   await send(addLocalities(1, [BANER]));

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
 import { getDayMonthDateYearTime } from '@tavreno/common/shared/dates/formatTime';
 import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { payRentStrings } from '@tavreno/common/shared/strings/payRentStrings';
@@ -28,7 +29,8 @@ export const HelpTransactionItem = ({
   containerStyle,
   chatBot = false,
 }: HelpTransactionItemProps) => {
-  const { landlordName, orderId, totalAmount, updatedAt, createdAt } = item.order;
+  const { landlordName, orderId, orderType, totalAmount, updatedAt, createdAt } = item.order;
+  const isRent = orderType !== orderTypes.TENANT_MONETIZATION;
   const date = getDayMonthDateYearTime(updatedAt ?? createdAt);
   const { text: status, color } = statusLineOf(item);
   const detail = [styles.detail, chatBot && styles.white];
@@ -41,7 +43,7 @@ export const HelpTransactionItem = ({
     >
       <View style={styles.row}>
         <View style={styles.payee}>
-          {!chatBot && <BaseText look={styles.label}>{payRentStrings.paidRentTo}</BaseText>}
+          {!chatBot && isRent && <BaseText look={styles.label}>{payRentStrings.paidRentTo}</BaseText>}
           <BaseText look={[styles.name, chatBot && styles.white]}>{landlordName || MISSING}</BaseText>
         </View>
         {totalAmount !== undefined && (

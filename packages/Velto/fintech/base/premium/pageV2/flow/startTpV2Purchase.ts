@@ -3,7 +3,7 @@ import { TP_PKG_PRODUCT_TYPE } from '@tavreno/common/shared/constants/premiumPla
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { boolenChecker } from '@tavreno/common/shared/utilities/valueChecks';
 import { createOrder, storeCurrentPaymentInfo } from '../../premiumPlanActions';
-import { tpPurchaseChannelConstants } from '../../state/planConstants';
+import { NON_NPO_NUDGE, tpPurchaseChannelConstants } from '../../state/planConstants';
 import { getServiceNameByIndex } from '../../state/planServices';
 import type { Id, TpPaymentInfo, TpProduct } from '../../state/planTypes';
 import type { PremiumState } from '../../state/PremiumState';
@@ -62,6 +62,7 @@ const paymentInfoOf = (
     isRmEnabled: boolenChecker(detail.is_rm_enabled),
     selectedPlan,
     source: fromPage,
+    fromNonNpoNudge: fromPage === NON_NPO_NUDGE,
     isPreSelectPayment,
     ...(email && { email }),
   };

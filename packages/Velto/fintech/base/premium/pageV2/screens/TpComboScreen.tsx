@@ -10,6 +10,7 @@ import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import { TpBuyerGate } from '../../purchase/TpBuyerGate';
 import { usePageV2Navigation } from '../flow/usePageV2Navigation';
 import type { PageV2Routes } from '../pageV2Routes';
+import { TpRevampV2Bg } from '../sections/TpRevampV2Bg';
 import { useLeaveShop } from '../sections/useLeaveShop';
 import { TpLandingV2Screen } from './TpLandingV2Screen';
 
@@ -31,10 +32,13 @@ export const TpComboScreen = ({ route }: TpComboScreenProps) => {
     check.checkNamePhoneEmailAndProceed(getUser(store.getState())).catch(leave);
   });
   useEffect(() => {
-    if (needsLogin) askForLogin();
+    if (!needsLogin) return undefined;
+    // The navigators around the first page aren't there before it.
+    const timer = setTimeout(() => askForLogin(), 0);
+    return () => clearTimeout(timer);
   }, [needsLogin]);
 
-  if (needsLogin) return null;
+  if (needsLogin) return <TpRevampV2Bg />;
   return (
     <TpBuyerGate>
       <TpLandingV2Screen route={route} />

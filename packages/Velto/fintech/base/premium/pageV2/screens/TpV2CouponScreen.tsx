@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { DraggableBottomSheetHandle } from '@tavreno/common/ui/sheets/DraggableBottomSheet';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
@@ -32,24 +32,28 @@ export const TpV2CouponScreen = () => {
     else onSuccess([]);
   };
   return (
-    <ShopSheet ref={sheet} adjustHeightBasedOnKeyboard>
-      <BaseText accessibilityRole="header" look={styles.title}>
-        {STRINGS.APPLY_COUPON}
-      </BaseText>
-      <NewCouponInput
-        isError={error !== ''}
-        isLoader={isLoading}
-        onChange={() => setError('')}
-        onClick={apply}
-      />
-      <BaseText accessibilityLiveRegion="polite" look={styles.error}>
-        {error}
-      </BaseText>
-    </ShopSheet>
+    <View style={styles.window}>
+      <ShopSheet ref={sheet} adjustHeightBasedOnKeyboard>
+        <BaseText accessibilityRole="header" look={styles.title}>
+          {STRINGS.APPLY_COUPON}
+        </BaseText>
+        <NewCouponInput
+          isError={error !== ''}
+          isLoader={isLoading}
+          onChange={() => setError('')}
+          onClick={apply}
+        />
+        <BaseText accessibilityLiveRegion="polite" look={styles.error}>
+          {error}
+        </BaseText>
+      </ShopSheet>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
+  // A browser that brings the field into sight moves this, and not the page beneath.
+  window: { flex: 1, overflow: 'hidden' },
   title: { ...Titles.t16_500, marginBottom: 20, color: Generic.white80 },
   error: { ...SubTitles.s12_400, minHeight: 16, marginTop: 8, color: Generic.error },
 });

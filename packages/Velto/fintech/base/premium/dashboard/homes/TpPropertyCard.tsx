@@ -1,0 +1,68 @@
+import { StyleSheet, View } from 'react-native';
+import { PlanLockStrip } from '@tavreno/common/domain/listings/card/PlanLockStrip';
+import { SeekerPropertyCard } from '@tavreno/common/domain/listings/card/SeekerPropertyCard';
+import { getContactButtonTitle } from '@tavreno/common/domain/listings/card/sellerLabels';
+import type { ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
+import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
+import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
+import { useSuiteNavigation } from '../../../shared/useSuiteNavigation';
+import { contactSeller } from '../../../search/contact/contactSeller';
+import { isPropertyStateContacted } from '../../../search/contact/flatState';
+import { paramsOfHome } from '../../../search/property/paramsOfHome';
+import { TpGradientButton } from '../kit/TpGradientButton';
+
+interface TpPropertyCardProps {
+  item: ListingHit;
+  /** Where the card stands. */
+  source?: string;
+  /** It is alone in its row. */
+  showSingleCard?: boolean;
+  /** Shows pictures only. A press leads to what unlocks it. */
+  isLockCard?: boolean;
+  onUnlock?: () => void;
+}
+
+/** A home on the dashboard: it can be opened, and its seller contacted. */
+export const TpPropertyCard = ({
+  item,
+  source = 'contacted_list_tp',
+  showSingleCard = false,
+  isLockCard = false,
+  onUnlock,
+}: TpPropertyCardProps) => {
+  const navigation = useSuiteNavigation();
+  const listingId = item.isProjectListing ? item.projectListingId : null;
+  const isContacted = useSuiteSelector(({ flatState }) =>
+    isPropertyStateContacted(flatState, item.id, listingId),
+  );
+  const open = (): void => navigation.navigate('dedicated', paramsOfHome(item, source));
+  return (
+    <SeekerPropertyCard
+      actions={
+        <View style={styles.foot}>
+          {isLockCard ? (
+            <PlanLockStrip />
+          ) : (
+            <TpGradientButton
+              onPress={() => contactSeller({ home: item, source })}
+              testID="tpHomeContact"
+              title={isContacted ? 'View contact' : getContactButtonTitle(item)}
+            />
+          )}
+        </View>
+      }
+      isLockCard={isLockCard}
+      item={item}
+      onPress={isLockCard && onUnlock ? onUnlock : open}
+      source={source}
+      style={[styles.card, showSingleCard && styles.single]}
+      testID={`tpHome-${item.id}`}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  card: { width: 0.8 * WINDOW_WIDTH },
+  single: { width: WINDOW_WIDTH - 40 },
+  foot: { marginTop: 'auto', padding: 16, paddingTop: 12 },
+});

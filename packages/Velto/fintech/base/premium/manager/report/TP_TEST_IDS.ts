@@ -1,0 +1,5 @@
+export const TP_TEST_IDS = {
+  tpThumbEmojiView: 'tpThumbEmojiView',
+  highImpactBtn: 'highImpactBtn',
+  crossTpRmReport: 'crossTpRmReport',
+} as const;

@@ -1,0 +1,15 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
+import { useSuiteNavigation } from '../../../shared/useSuiteNavigation';
+import type { Open } from '../../state/planTypes';
+import { checkIsRmReported } from './checkIsRmReported';
+
+/** For the pages that links to the plan open. */
+export const useRmReport = (params: Open | undefined): void => {
+  const dispatch = useSuiteDispatch();
+  const navigation = useSuiteNavigation();
+  const check = useEffectEvent(() => dispatch(checkIsRmReported(params, navigation)));
+  useEffect(() => {
+    check();
+  }, []);
+};

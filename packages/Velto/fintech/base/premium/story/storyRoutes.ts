@@ -1,0 +1,4 @@
+export interface StoryRoutes {
+  /** The plan, told in pictures. */
+  TP_STORIES: undefined;
+}
