@@ -66,7 +66,7 @@ export const detailsOf = (c: Context, home: SearchHome) => {
       `${pick(['The last tenants stayed for years.', 'It was painted this spring.'], id, 'story')} ` +
       'Visits are possible on any evening and at weekends; call before you come, so that somebody is there to open.',
     ...(service === 'pg' && {
-      meal_types: ['Breakfast', 'Dinner'],
+      meal_types: home.meals_available ? ['Breakfast', 'Dinner'] : [],
       total_beds: between(12, 60, id, 'beds'),
       notice_period: '1 month',
       power_backup: true,

@@ -30,7 +30,7 @@ export const journeys = [
     await screen.getByTestId('checkout_pay').filter({ hasText: 'Pay ₹3,126' }).click();
     await screen.getByRole('button', { name: 'Pay', exact: true }).click();
     await screen.getByText('Go to my plan').click();
-    await screen.getByTestId('tavrenoPremium').getByText('25 owner contacts').waitFor();
+    await screen.getByTestId('tavrenoPremium').getByText('Contacts left').waitFor();
     const ledger = (await (await page.request.get('/api/_control/ledger')).json()) as { amount: number }[];
     assert.deepEqual(
       ledger.map(({ amount }) => amount),
@@ -40,7 +40,7 @@ export const journeys = [
 
   journey('plan shop: who leaves the blocker without a plan goes on without one', async (open) => {
     const props = JSON.stringify({ initialRouteName: 'TENANT_PREMIUM_BLOCKER_SCREEN' });
-    const phone = await open({ root: ROOT, props, user: USER });
+    const phone = await open({ root: ROOT, props, user: USER, planGame: 'off' });
     await phone.screen.getByTestId('tpV2BarPrice').waitFor();
     await phone.pressBack();
     await phone.untilHome();

@@ -30,7 +30,7 @@ export const journeys = [
       await screen.getByRole('button', { name: 'Pay', exact: true }).click();
       await screen.getByText('Congratulations Priya! Your Premium plan has been activated').waitFor();
       await screen.getByText('Go to my plan').click();
-      await screen.getByTestId('tavrenoPremium').getByText('25 owner contacts').waitFor();
+      await screen.getByTestId('tavrenoPremium').getByText('Contacts left').waitFor();
       const ledger = (await (await page.request.get('/api/_control/ledger')).json()) as { amount: number }[];
       assert.deepEqual(
         ledger.map(({ amount }) => amount),

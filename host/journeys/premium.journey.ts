@@ -50,7 +50,7 @@ export const journeys = [
     await screen.getByText('Congratulations Priya! Your Premium plan has been activated').waitFor();
     assert.deepEqual(await heard(), [['success', 'tavrenoPremium']]);
     await screen.getByText('Go to my plan').click();
-    await screen.getByTestId('tavrenoPremium').getByText('25 owner contacts').waitFor();
+    await screen.getByTestId('tavrenoPremium').getByText('Contacts left').waitFor();
     assert.deepEqual(await charges(), [3833]);
   }),
 

@@ -22,7 +22,13 @@ export const choices: ChoiceTable = {
   },
   planGame: {
     title: 'Who plays for the premium plan wins',
-    options: { '': '30% off', cashback: 'cashback', package: 'a cheap week', nothing: 'nothing' },
+    options: {
+      '': '30% off',
+      cashback: 'cashback',
+      package: 'a cheap week',
+      nothing: 'nothing',
+      off: 'nobody is asked to play',
+    },
   },
 };
 
@@ -202,7 +208,7 @@ export const premiumBuyers = (state: State) => {
     .get('/v1/premium/game', (c) =>
       c.json({
         data: {
-          gamificationEnabled: true,
+          gamificationEnabled: state.choice('planGame') !== 'off',
           showGamificationDiscountPercentage: 40,
           gameEntryText: 'Luck is in the cards',
           displayOffers: Object.values(GAME_CARDS),

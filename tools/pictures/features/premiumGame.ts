@@ -70,13 +70,23 @@ const thrown = (seed: number): number => {
 
 const puff = (
   [x, y]: readonly [number, number],
-  { size, rise, start, length, colour, light }: Record<'size' | 'rise' | 'start' | 'length' | 'light', number> & {
+  {
+    size,
+    rise,
+    start,
+    length,
+    colour,
+    light,
+  }: Record<'size' | 'rise' | 'start' | 'length' | 'light', number> & {
     colour: string;
   },
 ): Blob => {
   const end = start + length;
   return shapes(
-    [oval(0, 0, size), glow([0, 0], size / 2, { 0: [colour, light], 0.5: [colour, light / 2], 1: [colour, 0] })],
+    [
+      oval(0, 0, size),
+      glow([0, 0], size / 2, { 0: [colour, light], 0.5: [colour, light / 2], 1: [colour, 0] }),
+    ],
     {
       move: { [start]: [x, y], [end]: [x + (thrown(x + y) - 0.5) * 50, y - rise] },
       grow: { [start]: [50, 50], [end]: [130, 130] },

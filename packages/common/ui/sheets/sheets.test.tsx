@@ -67,6 +67,19 @@ test('the back button is for what opened last, also when the screen beneath is d
   expect(heard).toEqual(['sheet']);
 });
 
+test('the second tap on what opened a sheet doesn’t close it', () => {
+  const modal = createRef<BottomModalHandle>();
+  render(<BottomModal ref={modal} content={() => <Text>content</Text>} />);
+  act(() => modal.current?.openModal());
+  act(() => jest.advanceTimersByTime(150));
+  fireEvent.press(backdrop());
+  settle();
+  expect(screen.queryByText('content')).not.toBeNull();
+  fireEvent.press(backdrop());
+  settle();
+  expect(screen.queryByText('content')).toBeNull();
+});
+
 describe('what follows a closing sheet', () => {
   const openings = {
     BottomModal: () => {

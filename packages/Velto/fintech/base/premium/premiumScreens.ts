@@ -1,9 +1,13 @@
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
+import { gameScreens } from './game/gameScreens';
+import { helpScreens } from './help/helpScreens';
+import { homesScreens } from './homes/homesScreens';
 import { managerScreens } from './manager/managerScreens';
 import { PremiumV2Navigator } from './pageV2/flow/PremiumV2Navigator';
 import { planPageScreens } from './planPage/planPageScreens';
 import type { PremiumRoutes } from './premiumRoutes';
 import { TpNativeOrderScreen } from './purchase/TpNativeOrderScreen';
+import { storyScreens } from './story/storyScreens';
 
 export const premiumScreens: ScreenRows<PremiumRoutes> = {
   // Its buyer leaves it by what follows: the details, the checkout or the outcome.
@@ -13,6 +17,10 @@ export const premiumScreens: ScreenRows<PremiumRoutes> = {
   },
   ...planPageScreens,
   ...managerScreens,
+  ...gameScreens,
+  ...storyScreens,
+  ...helpScreens,
+  ...homesScreens,
   TAVRENO_PREMIUM: { getComponent: () => PremiumV2Navigator },
   TM_LANDING_PAGE: { getComponent: () => PremiumV2Navigator },
   TENANT_PREMIUM_BLOCKER_SCREEN: { getComponent: () => PremiumV2Navigator },

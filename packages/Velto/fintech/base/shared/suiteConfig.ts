@@ -14,6 +14,7 @@ export const readSuiteConfig = (config: RemoteConfig) => ({
   pocRevampV2: asBoolean(config.poc_revamp_v2),
   pocAESEncryptedKey: asString(config.poc_aes_encrypted_key),
   upiSuggestionsExp: asBoolean(config.upi_suggestions_exp),
+  tpMultipleAddonsExp: asBoolean(config.tp_multiple_addons_exp),
   ownerTpHookHideExp: asBoolean(config.owner_tp_hook_hide_exp),
   ccFilteringPayment: asBoolean(config.cc_filtering_payment, true),
   showNewReferal: asBoolean(config.show_new_referal),

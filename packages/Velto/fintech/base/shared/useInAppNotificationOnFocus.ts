@@ -1,10 +1,11 @@
 import { useEffect } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
+import type { IN_APP_SCREENS } from '@tavreno/common/shared/constants/IN_APP_SCREENS';
 import type { inAppNotifScreens } from './inAppNotifScreens';
 
 interface InAppNotification {
-  screenName?: keyof typeof inAppNotifScreens;
+  screenName?: keyof typeof inAppNotifScreens | keyof typeof IN_APP_SCREENS;
   disableInAppNotification?: boolean;
 }
 

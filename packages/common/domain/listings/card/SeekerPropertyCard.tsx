@@ -28,6 +28,10 @@ export interface SeekerPropertyCardProps {
   /** What has become of the home, as "CONTACTED"; `source` is where the card stands. */
   status?: string;
   source?: string;
+  /** In place of its title. */
+  primaryText?: string;
+  /** Unless it is said, the home tells. */
+  isVerified?: boolean;
   /** Over the picture, such as a heart to save the home. */
   corner?: ReactNode;
   /** Takes the place of the pictures of a home that has none. */
@@ -59,6 +63,8 @@ export const SeekerPropertyCard = ({
   isLockCard = false,
   status = '',
   source = 'list',
+  primaryText = getPrimaryText(item),
+  isVerified = item.is_verified === true,
   corner,
   noPicture,
   actions,
@@ -83,7 +89,7 @@ export const SeekerPropertyCard = ({
         {getCardPrice(item)}
       </RoleText>
       <RoleText numberOfLines={1} style={styles.primary}>
-        {getPrimaryText(item)}
+        {primaryText}
       </RoleText>
       {address !== '' && (
         <RoleText numberOfLines={1} tone="quiet">
@@ -116,7 +122,7 @@ export const SeekerPropertyCard = ({
       </PressArea>
       <View style={styles.tags}>
         {renderSeenTag(true, source, status)}
-        {renderVerifiedTag(item.is_verified === true)}
+        {renderVerifiedTag(isVerified)}
         {item.hasVirtualTour && render3DTag()}
       </View>
       {corner && <View style={styles.corner}>{corner}</View>}

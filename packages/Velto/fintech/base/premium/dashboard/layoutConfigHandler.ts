@@ -11,7 +11,7 @@ import {
 type Measure = () => Promise<LayoutRectangle | undefined>;
 
 export interface SectionLayout extends LayoutRectangle {
-  /** Where the section is now. */
+  /** Where the section is now, in the window. */
   readonly getLayoutConfigs: Measure;
 }
 
@@ -31,7 +31,7 @@ export const layoutConfigHandler = {
     () =>
       new Promise((resolve) => {
         if (!view.current) resolve(undefined);
-        view.current?.measure((x, y, width, height) => resolve({ x, y, width, height }));
+        view.current?.measureInWindow((x, y, width, height) => resolve({ x, y, width, height }));
       }),
   getParentRef: () => list,
 };

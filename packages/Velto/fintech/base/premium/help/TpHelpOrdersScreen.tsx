@@ -33,7 +33,6 @@ export const TpHelpOrdersScreen = ({ navigation, route }: TpHelpOrdersScreenProp
   const [payments, setPayments] = useState<readonly TransactionRecord[] | 'loading' | 'failed'>('loading');
 
   const load = (): void => {
-    setPayments('loading');
     const callback = (error: unknown, answer: unknown): void => {
       try {
         setPayments(error ? 'failed' : readPlanOrders(answer));
@@ -61,7 +60,10 @@ export const TpHelpOrdersScreen = ({ navigation, route }: TpHelpOrdersScreenProp
     if (payments === 'failed')
       return (
         <Notice
-          onPress={load}
+          onPress={() => {
+            setPayments('loading');
+            load();
+          }}
           testID="tpHelpOrders"
           text="Check your connection and try again."
           title="Your orders didn’t load"

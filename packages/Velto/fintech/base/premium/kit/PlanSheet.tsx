@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
     borderTopLeftRadius: RADIUS,
     borderTopRightRadius: RADIUS,
   },
-  curves: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  curves: { ...StyleSheet.absoluteFill, overflow: 'hidden', pointerEvents: 'none' },
   curve: { position: 'absolute', width: 250, height: 200 },
   lowCurve: { bottom: -90, left: -90, transform: [{ rotate: '32deg' }] },
   highCurve: { top: -90, right: -90, transform: [{ rotate: '22deg' }] },

@@ -42,7 +42,7 @@ export const TpAnchoredPopover = ({ ref, button, children, style, source }: TpAn
     hide,
   }));
   return (
-    <View ref={anchor} collapsable={false}>
+    <View ref={anchor} collapsable={false} style={styles.anchor}>
       {button}
       <OnTop>
         {place && (
@@ -57,4 +57,4 @@ export const TpAnchoredPopover = ({ ref, button, children, style, source }: TpAn
   );
 };
 
-const styles = StyleSheet.create({ box: { position: 'absolute' } });
+const styles = StyleSheet.create({ anchor: { alignSelf: 'flex-start' }, box: { position: 'absolute' } });

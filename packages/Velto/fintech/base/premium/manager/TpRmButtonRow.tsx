@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
+import { Titles } from '@tavreno/common/ui/theme/tokens/typography';
 import { TpGradientButton } from '../dashboard/kit/TpGradientButton';
 import { PREMIUM_PLAN_IMAGES } from '../kit/PREMIUM_PLAN_IMAGES';
 
@@ -33,6 +34,7 @@ export const TpRmButtonRow = ({
       leftIcon={PREMIUM_PLAN_IMAGES.message}
       onPress={onBtn1}
       style={styles.button}
+      titleStyle={styles.title}
       testID="rmWhatsapp"
       title={title1}
     />
@@ -44,6 +46,7 @@ export const TpRmButtonRow = ({
       leftTintColor={COLORS.white}
       onPress={onBtn2}
       style={styles.button}
+      titleStyle={styles.title}
       testID="rmCallback"
       title={title2}
     />
@@ -53,6 +56,8 @@ export const TpRmButtonRow = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10, marginTop: 16 },
   dummy: { marginBottom: 8 },
-  button: { flex: 1, paddingHorizontal: 8 },
+  button: { flex: 1, gap: 6, paddingHorizontal: 6 },
+  // Two of them stand side by side on the narrowest phones.
+  title: Titles.t12_500,
   disabled: { opacity: 0.4 },
 });

@@ -13,12 +13,15 @@ import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
+import { hasWonDiscount } from '../game/hasWonDiscount';
+import { isGameDue } from '../game/isGameDue';
+import { useGameVisit } from '../game/useGameVisit';
 import type { TpModalProps, TpOpenSheets, TpPlanContext, TpPlanPageState } from '../kit/planPageTypes';
 import { TpPlanPageContext } from '../kit/useTP';
 import { saveTpHookName } from '../premiumPlanActions';
 import { bundleVariant } from '../state/addonVocabulary';
 import { getGstValueForTp } from '../state/ConfigDataSelectors';
-import type { TpAddOn } from '../state/planTypes';
+import type { TpAddOn, TpDiscount } from '../state/planTypes';
 import type { PremiumState } from '../state/PremiumState';
 import { TpPlanSelectors } from '../state/TpPlanSelectors';
 import { planPageEvents as events } from './planPageEvents';
@@ -55,7 +58,11 @@ export const TPPlanProvider = ({ params = EMPTY_STATE.OBJECT, children }: TPPlan
   const navigation = useSuiteNavigation();
   const dispatch = useSuiteDispatch();
   const store = useStore<PremiumState>();
-  const [own, change] = useState(() => startOf(store.getState(), params));
+  const [kept, change] = useState(() => startOf(store.getState(), params));
+  useGameVisit();
+  const won = useSuiteSelector(TpPlanSelectors.isGamificationDiscount);
+  const hasWon = useSuiteSelector(hasWonDiscount);
+  const own = hasWon ? { ...kept, ...Page.NO_COUPON } : kept;
   const patch = (part: Partial<Page.OwnState>): void => change((now) => ({ ...now, ...part }));
 
   const gstPercent = useSuiteSelector(getGstValueForTp);
@@ -66,12 +73,14 @@ export const TPPlanProvider = ({ params = EMPTY_STATE.OBJECT, children }: TPPlan
   const showFallbackPrice = useSuiteSelector(({ tpTelesales }) => tpTelesales.showFallbackPrice);
 
   // Plans for paying guests have no countdown, and nothing is sold with them.
-  const stage = own.isPgService ? undefined : getRunningStage(countdown);
+  const stage = own.isPgService || hasWon ? undefined : getRunningStage(countdown);
   const hasAddOn = own.isPromiseAddOn && !own.isPgService && !own.skipExperiment && !isEmpty(promiseData);
   const addOns: readonly TpAddOn[] = hasAddOn
     ? [{ type: bundleVariant.CURATED_PROPERTIES_PP, amount: 0, displayAmount: 0, ...promiseData }]
     : [];
-  const discounts = Page.discountsOf(own.couponMetaInfo, stage);
+  const discounts: readonly TpDiscount[] = hasWon
+    ? [{ type: 'TP_GAMIFICATION_DISCOUNT', value: won.discountValue ?? 0, value_metric: 'PERCENT' }]
+    : Page.discountsOf(own.couponMetaInfo, stage);
   const priceOf: TpPlanContext['priceOf'] = (product) =>
     Page.priceOfPlan(product, gstPercent, discounts, addOns);
 
@@ -107,12 +116,12 @@ export const TPPlanProvider = ({ params = EMPTY_STATE.OBJECT, children }: TPPlan
 
   const wasAskedToStay = useRef(false);
   const goBack = (): void => {
-    if (wasAskedToStay.current) {
-      backPress(navigation);
-      return;
-    }
-    wasAskedToStay.current = true;
-    patch({ isLPExitModal: true });
+    if (!wasAskedToStay.current) {
+      wasAskedToStay.current = true;
+      patch({ isLPExitModal: true });
+    } else if (!own.isPgService && isGameDue(store.getState(), discounts))
+      navigation.navigate('GAMIFICATION_HOOK_SCREEN', { isLanding: true, isLeaving: true });
+    else backPress(navigation);
   };
   useFocusedBack(goBack);
 

@@ -1,5 +1,6 @@
 import type { RouteProp } from '@react-navigation/native';
-import { TpBuyerGate } from '../purchase/TpBuyerGate';
+import { useRmReport } from '../manager/report/useRmReport';
+import { TpBuyerGate } from '../dashboard/TpBuyerGate';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';
 import { TpPlanPageLayout } from './TpPlanPageLayout';
 import { TPPlanProvider } from './TPPlanProvider';
@@ -9,10 +10,13 @@ interface TPTeleSalesPageProps {
 }
 
 /** Compares the plans in a table, and sells them. */
-export const TPTeleSalesPage = ({ route }: TPTeleSalesPageProps) => (
-  <TpBuyerGate>
-    <TPPlanProvider params={route.params}>
-      <TpPlanPageLayout fromPage={route.params?.fromPage} variant="table" />
-    </TPPlanProvider>
-  </TpBuyerGate>
-);
+export const TPTeleSalesPage = ({ route }: TPTeleSalesPageProps) => {
+  useRmReport(route.params);
+  return (
+    <TpBuyerGate>
+      <TPPlanProvider params={route.params}>
+        <TpPlanPageLayout fromPage={route.params?.fromPage} variant="table" />
+      </TPPlanProvider>
+    </TpBuyerGate>
+  );
+};

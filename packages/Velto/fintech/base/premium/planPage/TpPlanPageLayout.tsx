@@ -3,6 +3,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { StatusBarView } from '@tavreno/common/ui/headers/StatusBarView';
 import { SAFE_AREA_EDGES } from '@tavreno/common/shared/constants/layout';
 import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
+import { useInAppNotificationOnFocus } from '../../shared/useInAppNotificationOnFocus';
 import { PAGE_COLOUR } from '../kit/TpCommonPageStyles';
 import { TpFloatingBuyBar } from '../kit/TpFloatingBuyBar';
 import { useTP } from '../kit/useTP';
@@ -24,6 +25,7 @@ interface TpPlanPageLayoutProps {
 export const TpPlanPageLayout = ({ variant, fromPage }: TpPlanPageLayoutProps) => {
   const { state, onBackArrowClick, onTryAgain } = useTP();
   const hasPlans = state.products.length > 0;
+  useInAppNotificationOnFocus({ screenName: 'TP_TELESALES_PAGE' });
   return (
     <DarkLook value>
       <SafeAreaView edges={SAFE_AREA_EDGES.EXCLUDE_BOTTOM_EDGES} style={styles.page} testID="tpPlanPage">

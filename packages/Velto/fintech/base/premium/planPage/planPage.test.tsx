@@ -132,7 +132,10 @@ test('a page without plans tries again', async () => {
 });
 
 test('the back button asks to stay once, and closes what lies on top first', async () => {
-  const { navigation } = await begin();
+  const noGame = { status: 200, text: '{}' };
+  const { navigation } = await begin({
+    instead: ({ url }) => (url.includes('premium/game') ? noGame : undefined),
+  });
   await back();
   fireEvent.press(within(screen.getByTestId('tpExitNudge')).getByTestId('tpFaqButton'));
   await settle();

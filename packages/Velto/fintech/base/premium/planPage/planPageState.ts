@@ -130,6 +130,8 @@ export const readAdditionalBenefits = (benefits: readonly unknown[]): Additional
     };
   });
 
+export const NO_COUPON = { coupon: '', couponMetaInfo: null, paramCoupon: null } as const;
+
 /** What lowers the price: a coupon, or else the running stage of the countdown. */
 export const discountsOf = (
   couponMetaInfo: TpPlanPageState['couponMetaInfo'],

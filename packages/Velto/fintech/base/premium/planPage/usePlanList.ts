@@ -5,12 +5,12 @@ import { TP_PKG_PRODUCT_TYPE } from '@tavreno/common/shared/constants/premiumPla
 import { createPromise } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
+import { getPremiumMaxCapDiscountExp } from '../pageV2/state/pageV2Experiments';
 import * as Actions from '../premiumPlanActions';
 import { TP_NON_FATAL_ERRORS } from '../requests/getParseProductsData';
 import { getServiceNameByIndex } from '../state/planServices';
 import type { Id, TpProduct } from '../state/planTypes';
 import type { PremiumState } from '../state/PremiumState';
-import { getMaxCapDiscountExp } from './planPageExperiments';
 import { otherValidity, planValidityOf, withProducts, type OwnState } from './planPageState';
 import { reportPlanFault } from './reportPlanFault';
 
@@ -66,7 +66,7 @@ export const usePlanList = (change: (update: (now: OwnState) => OwnState) => voi
               productType: isPgService ? TP_PKG_PRODUCT_TYPE.PG : TP_PKG_PRODUCT_TYPE.TELESALES,
               serviceId: serviceIndex,
               experiment: planValidityOf(question),
-              maxCapDiscountExp: getMaxCapDiscountExp(store.getState()),
+              maxCapDiscountExp: getPremiumMaxCapDiscountExp(store.getState()),
             },
             resolve,
             reject,

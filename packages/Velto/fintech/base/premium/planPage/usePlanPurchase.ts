@@ -12,6 +12,7 @@ import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { setTimerPauseStatus } from '../countdown/ImprovedTimer';
 import { getUrlParamForProductsApi } from '../kit/planRecords';
 import { strings } from '../kit/strings';
+import { getPremiumMaxCapDiscountExp } from '../pageV2/state/pageV2Experiments';
 import * as Actions from '../premiumPlanActions';
 import { TP_NON_FATAL_ERRORS } from '../requests/getParseProductsData';
 import { TpTeleCrmLeadBody } from '../requests/TpTeleCrmLeadBody';
@@ -22,7 +23,7 @@ import type { PremiumState } from '../state/PremiumState';
 import { TpPlanSelectors } from '../state/TpPlanSelectors';
 import { useTpCustomLogic } from '../state/useTpCustomLogic';
 import { planPageEvents as events } from './planPageEvents';
-import { getMaxCapDiscountExp, hasMultipleAddons } from './planPageExperiments';
+import { hasMultipleAddons } from './planPageExperiments';
 import { asTrial, paymentInfoOf, priceOfPlan, type OwnState } from './planPageState';
 import { reportPlanFault } from './reportPlanFault';
 
@@ -120,7 +121,7 @@ export const usePlanPurchase = (
       price,
       state,
       stage,
-      maxCapDiscountExp: getMaxCapDiscountExp(store.getState()),
+      maxCapDiscountExp: getPremiumMaxCapDiscountExp(store.getState()),
     });
 
   return {

@@ -14,6 +14,7 @@ import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Buttons, SubTitles, Titles } from '@tavreno/common/ui/theme/tokens/typography';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { hasWonDiscount } from '../game/hasWonDiscount';
 import type { TablePartProps } from '../kit/planSheets';
 import { useTP } from '../kit/useTP';
 import { getTpFeaturedIn, getTpTestimonials } from '../premiumPlanActions';
@@ -64,6 +65,7 @@ const FaqEntryRow = () => (
 export const TableBottomContent = ({ variant }: TablePartProps) => {
   const { state, setState, onToggleApplyModal, onClearAppliedCoupon } = useTP();
   const dispatch = useSuiteDispatch();
+  const hasWon = useSuiteSelector(hasWonDiscount);
   useEffect(() => {
     dispatch(getTpTestimonials());
     dispatch(getTpFeaturedIn());
@@ -76,12 +78,14 @@ export const TableBottomContent = ({ variant }: TablePartProps) => {
       style={styles.whole}
     >
       <TpTableBottomLinks />
-      <CouponStrip
-        couponText={state.coupon}
-        onPress={onToggleApplyModal}
-        onRemove={onClearAppliedCoupon}
-        value={Number(value) || undefined}
-      />
+      {!hasWon && (
+        <CouponStrip
+          couponText={state.coupon}
+          onPress={onToggleApplyModal}
+          onRemove={onClearAppliedCoupon}
+          value={Number(value) || undefined}
+        />
+      )}
       <Gradient colors={[COLORS.white10, COLORS.white0]} style={styles.panel}>
         <SocialProofingTabs variant={variant} />
         <FaqEntryRow />

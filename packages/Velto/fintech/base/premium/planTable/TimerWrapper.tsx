@@ -8,6 +8,7 @@ import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Titles } from '@tavreno/common/ui/theme/tokens/typography';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { ImprovedTimer } from '../countdown/ImprovedTimer';
+import { hasWonDiscount } from '../game/hasWonDiscount';
 import { useTP } from '../kit/useTP';
 import { setTpTeleSalesDiscountConfig } from '../premiumPlanActions';
 import { getCouponDisplayText } from '../state/ConfigDataSelectors';
@@ -25,6 +26,7 @@ const CouponAppliedBanner = ({ title }: { title: string }) => (
 export const TimerWrapper = () => {
   const { state, timerDiscount } = useTP();
   const { paramCoupon, couponMetaInfo, isPgService } = state;
+  const hasWon = useSuiteSelector(hasWonDiscount);
   const template = useSuiteSelector(getCouponDisplayText);
   const { value } = fieldsOf(getCouponMetaData(couponMetaInfo));
   const banner = replaceAll(template, { '<discount_value>': String(value ?? '') });
@@ -33,7 +35,7 @@ export const TimerWrapper = () => {
     if (banner) return <CouponAppliedBanner title={banner} />;
     if (timerDiscount) return <View style={styles.empty} />;
   }
-  if (isPgService) return null;
+  if (isPgService || hasWon) return null;
   return (
     <View style={styles.timer}>
       <ImprovedTimer

@@ -13,7 +13,7 @@ import { COLUMN_GRADIENT, GRADIENT_CONST } from '../kit/planGradients';
 import { PREMIUM_PLAN_IMAGES } from '../kit/PREMIUM_PLAN_IMAGES';
 import { TpPlanSelectors } from '../state/TpPlanSelectors';
 import { purchaseStrings as texts } from './purchaseStrings';
-import { TpPlanAckContent } from './TpPlanAckContent';
+import { TpPlanAckContent, type CloseThanks } from './TpPlanAckContent';
 
 const TpPlanAckBackground = () => (
   <View pointerEvents="none" style={styles.background}>
@@ -34,9 +34,14 @@ interface TpPlanAckCardProps {
   onButtonPress: () => void;
   /** The buyer says what home they look for. */
   onRequirementCtaClick: () => void;
+  closeSuccessModal: CloseThanks;
 }
 
-export const TpPlanAckCard = ({ onButtonPress, onRequirementCtaClick }: TpPlanAckCardProps) => {
+export const TpPlanAckCard = ({
+  onButtonPress,
+  onRequirementCtaClick,
+  closeSuccessModal,
+}: TpPlanAckCardProps) => {
   const { bottom } = useDeviceInsets();
   const { title, subTitle } = useSuiteSelector(TpPlanSelectors.getFormatedFooterTitles);
   return (
@@ -49,7 +54,7 @@ export const TpPlanAckCard = ({ onButtonPress, onRequirementCtaClick }: TpPlanAc
     >
       <TpPlanAckBackground />
       <ScrollView showsVerticalScrollIndicator={false} style={styles.grows}>
-        <TpPlanAckContent />
+        <TpPlanAckContent closeSuccessModal={closeSuccessModal} />
       </ScrollView>
       <View style={[styles.actions, { paddingBottom: 16 + bottom }]}>
         <BaseText look={styles.title}>{title}</BaseText>

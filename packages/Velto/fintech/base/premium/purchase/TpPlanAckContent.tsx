@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { TP_SURPRISE_STATUS } from '@tavreno/common/shared/constants/premiumPlan';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { KIT_IMAGES } from '@tavreno/common/ui/images/KIT_IMAGES';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
@@ -8,9 +9,13 @@ import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import { Headings, SubTitles, Titles } from '@tavreno/common/ui/theme/tokens/typography';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
+import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { openGifts } from '../gift/openGifts';
+import { SurpriseGiftCard } from '../gift/SurpriseGiftCard';
 import { getAvatarImage } from '../kit/EMOJI_MAPPER';
 import { PREMIUM_PLAN_IMAGES } from '../kit/PREMIUM_PLAN_IMAGES';
+import { getSurpriseGiftCardDetails } from '../state/ConfigDataSelectors';
 import { TpPlanSelectors } from '../state/TpPlanSelectors';
 
 const SHOWN_BENEFITS = 3;
@@ -39,8 +44,29 @@ const TpAckPlanBenefits = () => {
   );
 };
 
+/** What follows the thanks, as another sheet, begins in `whenGone`. */
+export type CloseThanks = (whenGone: () => void) => void;
+
+/** The gift that comes with the plan. */
+const TpAckGift = ({ closeSuccessModal }: { closeSuccessModal: CloseThanks }) => {
+  const dispatch = useSuiteDispatch();
+  const details = useSuiteSelector(getSurpriseGiftCardDetails);
+  // Once the thanks are gone, nothing is left of the purchase.
+  const orderId = useSuiteSelector(TpPlanSelectors.getOrderIdOfTpOrder);
+  return (
+    <View style={styles.gift} testID="tp_surprise_gift_card_ack">
+      <SurpriseGiftCard
+        item={details}
+        onPress={() => closeSuccessModal(() => dispatch(openGifts(orderId, 'TP_ACK_MODAL')))}
+        type="2"
+      />
+    </View>
+  );
+};
+
 /** Thanks a buyer, and says what they have bought. */
-export const TpPlanAckContent = () => {
+export const TpPlanAckContent = ({ closeSuccessModal }: { closeSuccessModal: CloseThanks }) => {
+  const giftStatus = useSuiteSelector(TpPlanSelectors.getSurpriseGiftStatusFromStore);
   const { title, subTitle } = useSuiteSelector(TpPlanSelectors.getFormmatedTitles);
   const { buyingProduct } = useSuiteSelector(TpPlanSelectors.getBuyingProductState);
   return (
@@ -59,7 +85,11 @@ export const TpPlanAckContent = () => {
       )}
       <KitImage resizeMode="contain" source={PREMIUM_PLAN_IMAGES.zigzag} style={styles.divider} />
       {subTitle !== '' && <BaseText look={styles.text}>{subTitle}</BaseText>}
-      <TpAckPlanBenefits />
+      {giftStatus === TP_SURPRISE_STATUS.UNCLAIMED ? (
+        <TpAckGift closeSuccessModal={closeSuccessModal} />
+      ) : (
+        <TpAckPlanBenefits />
+      )}
     </View>
   );
 };
@@ -70,6 +100,7 @@ const styles = StyleSheet.create({
   title: { ...Headings.h18_500, lineHeight: 24, color: COLORS.white, textAlign: 'center' },
   divider: { width: 120, height: 12 },
   text: { ...SubTitles.s14_400, lineHeight: 20, color: Generic.white80, textAlign: 'center' },
+  gift: { alignSelf: 'stretch' },
   benefits: { alignSelf: 'stretch', gap: 12 },
   headingRow: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   heading: { ...Titles.t14_500, color: COLORS.white },

@@ -50,6 +50,7 @@ export const TpSuccessAckModal = ({ ref, onClosed, onRequirement }: TpSuccessAck
       <SheetPanel sheet={sheet} style={{ maxHeight: 0.95 * getHeight() }}>
         <SheetGrip closeDistance={CLOSE_DISTANCE} holdsContent sheet={sheet} style={styles.grip}>
           <TpPlanAckCard
+            closeSuccessModal={(whenGone) => leave(events.GIFT_CLICKED, whenGone)}
             onButtonPress={() => leave(events.PLAN_CLICKED)}
             onRequirementCtaClick={() => leave(events.REQUIREMENT_CLICKED, onRequirement)}
           />

@@ -11,6 +11,7 @@ export const purchaseEvents = {
   MY_TRANSACTIONS_CLICKED: 'my_transactions_cta_clicked',
   SUCCESS_ACK: 'tp_success_ack',
   REQUIREMENT_CLICKED: 'requirement_cta_clicked',
+  GIFT_CLICKED: 'gift_cta_clicked',
   PLAN_CLICKED: 'plan_cta_clicked',
   DROP_OFF_SURVEY: 'tp_drop_off_survey',
   SUBMITTED: 'submitted',

@@ -23,12 +23,4 @@ export const purchaseStrings = {
   // Thanks
   shareRequirement: 'Share your requirement',
   goToPlan: 'Go to my plan',
-
-  // The plan that somebody owns
-  myPlan: 'My plan',
-  active: 'Active',
-  since: (day: string): string => `Since ${day}`,
-  until: (day: string): string => `Valid until ${day}`,
-  noPlanTitle: 'You have no plan yet',
-  noPlanText: 'Once you have bought Tavreno Premium, you find it here.',
 } as const;

@@ -18,6 +18,7 @@ import {
 } from '@tavreno/common/domain/listings/listingTexts';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { capitalizeFirstLetter } from '@tavreno/common/shared/utilities/textCases';
 
 export type Fact = readonly [label: string, value: string];
 
@@ -64,7 +65,7 @@ const flatFacts = (home: Listing): Fact[] => {
     ['Furnishing', isProject(home) ? '' : getFurnishingType(home)],
     ['Bathrooms', wordOf(home.number_of_toilets)],
     ['Floor', wordOf(home.floor)],
-    ['Facing', wordOf(home.facing)],
+    ['Facing', String(capitalizeFirstLetter(wordOf(home.facing)))],
     ['Age', yearsText(wordOf(home.age_of_property))],
     ['Developer', getDeveloperInfo(home)],
     ['RERA', home.is_rera_verified === true ? 'Registered' : ''],

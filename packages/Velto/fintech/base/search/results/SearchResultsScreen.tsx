@@ -213,7 +213,14 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
 
 const styles = StyleSheet.create({
   header: { gap: 6, paddingBottom: 10, backgroundColor: COLORS.white },
-  bar: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 8, paddingRight: 16 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    paddingTop: 8,
+    paddingRight: 16,
+  },
   middle: { flex: 1 },
   filters: { flexDirection: 'row', alignItems: 'center' },
   allFilters: {

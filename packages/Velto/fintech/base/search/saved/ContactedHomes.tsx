@@ -1,22 +1,14 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
-import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
-import { latestContacted } from '../contact/contactedProperties';
 import { fetchContactedProperties } from '../filters/seekerActions';
 import { HomeList } from './HomeList';
-import { useHomesByIds } from './useHomesByIds';
+import { useContactedHomes } from './useContactedHomes';
 
 /** The homes whose sellers a person has contacted. */
 export const ContactedHomes = () => {
   const dispatch = useDispatch();
-  const contacted = useSuiteSelector(({ contactedProperties }) => contactedProperties);
-  const { homes, state, reload } = useHomesByIds({
-    rent: latestContacted(contacted.rent),
-    resale: latestContacted(contacted.resale),
-    project: latestContacted(contacted.project),
-    projectListingIds: latestContacted(contacted.projectListingIds),
-  });
+  const { homes, state, reload } = useContactedHomes();
   // Somebody may have contacted others on another phone.
   useEffect(() => void dispatch(fetchContactedProperties({ apiFetch: true })), [dispatch]);
   return (

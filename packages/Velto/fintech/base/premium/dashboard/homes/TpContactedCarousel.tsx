@@ -3,9 +3,8 @@ import { useCallback } from 'react';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
-import { latestContacted } from '../../../search/contact/contactedProperties';
 import { fetchContactedProperties } from '../../../search/filters/seekerActions';
-import { useHomesByIds } from '../../../search/saved/useHomesByIds';
+import { useContactedHomes } from '../../../search/saved/useContactedHomes';
 import { getContactedData } from './contactedHomes';
 import { HomeCarousel } from './HomeCarousel';
 
@@ -13,12 +12,7 @@ import { HomeCarousel } from './HomeCarousel';
 export const TpContactedCarousel = () => {
   const dispatch = useSuiteDispatch();
   const contacted = useSuiteSelector(({ contactedProperties }) => contactedProperties);
-  const { homes } = useHomesByIds({
-    rent: latestContacted(contacted.rent),
-    resale: latestContacted(contacted.resale),
-    project: latestContacted(contacted.project),
-    projectListingIds: latestContacted(contacted.projectListingIds),
-  });
+  const { homes } = useContactedHomes();
   const shown = [SERVICE_TYPE.RENT_LC, SERVICE_TYPE.BUY_LC].flatMap((service) =>
     getContactedData(service, contacted, homes),
   );

@@ -1,6 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 import { PlanLockStrip } from '@tavreno/common/domain/listings/card/PlanLockStrip';
-import { SeekerPropertyCard } from '@tavreno/common/domain/listings/card/SeekerPropertyCard';
+import {
+  SeekerPropertyCard,
+  type SeekerPropertyCardProps,
+} from '@tavreno/common/domain/listings/card/SeekerPropertyCard';
 import { getContactButtonTitle } from '@tavreno/common/domain/listings/card/sellerLabels';
 import type { ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
 import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
@@ -11,7 +14,10 @@ import { isPropertyStateContacted } from '../../../search/contact/flatState';
 import { paramsOfHome } from '../../../search/property/paramsOfHome';
 import { TpGradientButton } from '../kit/TpGradientButton';
 
-interface TpPropertyCardProps {
+interface TpPropertyCardProps extends Pick<
+  SeekerPropertyCardProps,
+  'primaryText' | 'isVerified' | 'children'
+> {
   item: ListingHit;
   /** Where the card stands. */
   source?: string;
@@ -29,6 +35,7 @@ export const TpPropertyCard = ({
   showSingleCard = false,
   isLockCard = false,
   onUnlock,
+  ...card
 }: TpPropertyCardProps) => {
   const navigation = useSuiteNavigation();
   const listingId = item.isProjectListing ? item.projectListingId : null;
@@ -38,6 +45,7 @@ export const TpPropertyCard = ({
   const open = (): void => navigation.navigate('dedicated', paramsOfHome(item, source));
   return (
     <SeekerPropertyCard
+      {...card}
       actions={
         <View style={styles.foot}>
           {isLockCard ? (

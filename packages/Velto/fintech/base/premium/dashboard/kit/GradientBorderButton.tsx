@@ -12,6 +12,7 @@ interface GradientBorderButtonProps {
   onPress: () => void;
   title?: string;
   colors?: readonly string[];
+  /** Of its frame. */
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
@@ -28,10 +29,10 @@ export const GradientBorderButton = ({
   titleStyle,
   testID,
 }: GradientBorderButtonProps) => (
-  <PressArea activeOpacity={0.8} onPress={onPress} style={style} testID={testID}>
+  <PressArea activeOpacity={0.8} onPress={onPress} testID={testID}>
     <GradientView
       gradientProps={{ colors, start: GRADIENT_CONST.XY_00, end: GRADIENT_CONST.XY_11 }}
-      style={styles.frame}
+      style={[styles.frame, style]}
     >
       <View style={contentStyle}>
         <BoxedText look={[styles.title, titleStyle]} numberOfLines={1}>

@@ -1,6 +1,7 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { BUTTONS_TXT } from '@tavreno/common/shared/strings/BUTTONS_TXT';
+import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { DragHandle } from '@tavreno/common/ui/sheets/DragHandle';
@@ -12,6 +13,7 @@ import { useDeviceInsets } from '@tavreno/common/ui/sheets/useDeviceInsets';
 import { useSheet } from '@tavreno/common/ui/sheets/useSheet';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
+import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { getUserPhoneNos } from '../../../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
@@ -22,9 +24,119 @@ export interface TpCallbackRequestSheetHandle {
   open: () => void;
 }
 
+interface ContentProps {
+  onPlan: () => void;
+  onContinue: () => void;
+}
+
+const Content = ({ onPlan, onContinue }: ContentProps) => {
+  const { line } = useRoles();
+  const dispatch = useSuiteDispatch();
+  const phone = useSuiteSelector(getUserPhoneNos);
+  const [call, setCall] = useState<'asked' | 'coming'>();
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+    };
+  }, []);
+
+  const ask = (): void => {
+    setCall('asked');
+    dispatch(
+      requestCallback(
+        () => isHere.current && setCall('coming'),
+        () => isHere.current && setCall((now) => (now === 'coming' ? now : undefined)),
+      ),
+    );
+  };
+
+  return (
+    <>
+      <KitImage source={PREMIUM_PLAN_IMAGES.callback} style={styles.picture} />
+      <View style={styles.texts}>
+        <RoleText kind="title" style={styles.centred}>
+          {call === 'coming' ? 'We will call you' : 'Talk to owners, without brokerage'}
+        </RoleText>
+        <RoleText accessibilityLiveRegion="polite" style={styles.centred} tone="quiet">
+          {call === 'coming'
+            ? `Somebody from our team will call you${phone && ` on ${phone}`} soon.`
+            : 'With a premium plan you call as many owners as you need, and a manager can look for homes with you.'}
+        </RoleText>
+      </View>
+      <View style={styles.buttons}>
+        <PrimaryButton onPress={onPlan} testID="nudgePlan" title="See the plans" />
+        {call !== 'coming' && (
+          <PressArea
+            accessibilityState={{ busy: call === 'asked' }}
+            disabled={call === 'asked'}
+            onPress={ask}
+            style={[styles.second, { borderColor: line }]}
+            testID="nudgeCall"
+          >
+            <RoleText kind="button" tone={call === 'asked' ? 'quiet' : 'accent'}>
+              {call === 'asked' ? 'One moment…' : 'Call me back'}
+            </RoleText>
+          </PressArea>
+        )}
+        <PressArea onPress={onContinue} style={styles.second} testID="nudgeContinue">
+          <RoleText kind="button" tone="accent">
+            {BUTTONS_TXT.CONTINUE_SEARCH}
+          </RoleText>
+        </PressArea>
+      </View>
+    </>
+  );
+};
+
 interface TpCallbackRequestSheetProps {
   ref?: Ref<TpCallbackRequestSheetHandle>;
-  /** Leads to the plan, once the sheet has gone. */
+  /** Leads to the plans. The sheet has gone by then. */
   openPlan: () => void;
   onClosed: () => void;
 }
+
+const CLOSE_DISTANCE = 80;
+
+/** Tells a seeker of the plan: they can see it, be called about it, or go on. */
+export const TpCallbackRequestSheet = ({ ref, openPlan, onClosed }: TpCallbackRequestSheetProps) => {
+  const { card } = useRoles();
+  const { bottom } = useDeviceInsets();
+  const sheet = useSheet({ onClosed });
+  const { open, close } = sheet;
+  useImperativeHandle(ref, () => ({ open }), [open]);
+  return (
+    <SheetWindow sheet={sheet}>
+      <SheetBackdrop onPress={() => close('outside')} sheet={sheet} style={styles.backdrop} />
+      <SheetPanel sheet={sheet}>
+        <SheetGrip closeDistance={CLOSE_DISTANCE} holdsContent sheet={sheet}>
+          <View
+            style={[styles.card, { paddingBottom: 16 + bottom, backgroundColor: card }]}
+            testID="tpCallbackSheet"
+          >
+            <DragHandle />
+            <Content onContinue={() => close('button')} onPlan={() => close('button', openPlan)} />
+          </View>
+        </SheetGrip>
+      </SheetPanel>
+    </SheetWindow>
+  );
+};
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: COLORS.black54 },
+  card: { alignItems: 'center', paddingHorizontal: 24, borderTopLeftRadius: 30, borderTopRightRadius: 30 },
+  picture: { width: 98, height: 123, marginTop: 12, marginBottom: 24 },
+  texts: { gap: 8 },
+  centred: { textAlign: 'center' },
+  buttons: { alignSelf: 'stretch', gap: 10, marginTop: 24 },
+  second: {
+    height: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: COLORS.transparent,
+  },
+});

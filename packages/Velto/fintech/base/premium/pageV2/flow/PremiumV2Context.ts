@@ -1,7 +1,7 @@
 import { createContext, use, type RefObject } from 'react';
 import type { TpV2Params } from '../pageV2Routes';
 
-export interface PremiumV2Flow {
+interface PremiumV2Flow {
   /** What opened the shop. */
   readonly params: TpV2Params;
   /** A purchase is being started. Pages and sheets share it, so that two presses are one purchase. */

@@ -18,7 +18,7 @@ const MAIN_PAGES = {
 type ShopRoute = keyof typeof MAIN_PAGES;
 
 /** The main page behind a route of the suite. */
-export const getCustomInitialRouteName = (parentRoute: ShopRoute) => MAIN_PAGES[parentRoute];
+const getCustomInitialRouteName = (parentRoute: ShopRoute) => MAIN_PAGES[parentRoute];
 
 /** Counts how often somebody has signed out here: a shop begins anew then. */
 const useSignOuts = (): number => {

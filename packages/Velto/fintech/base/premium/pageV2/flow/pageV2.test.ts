@@ -231,7 +231,7 @@ test.each<[string, readonly unknown[] | null, string | null, boolean]>([
   ['NOTHING', [], 'NOTHING', false],
   ['LATE', null, null, false],
   ['  ', [], null, false],
-])('of the code %j whoever asked gets %j', async (coupon, details, stored, isApplied) => {
+])('whoever applies the code %j hears what there is of it', async (coupon, details, stored, isApplied) => {
   const app = await start(({ url }) => (url.includes('LATE') ? { status: 500 } : undefined));
   await app.visit();
   const onSuccess = jest.fn();

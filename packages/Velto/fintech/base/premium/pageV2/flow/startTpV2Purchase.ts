@@ -10,7 +10,7 @@ import type { PremiumState } from '../../state/PremiumState';
 import { getPremiumMaxCapDiscountExp } from '../state/pageV2Experiments';
 import { detailOf, getTpV2PriceBreakUp, getTpV2TrialPrice, tpV2Selectors } from '../state/tpV2Selectors';
 
-export interface TpV2BuyingPayload {
+interface TpV2BuyingPayload {
   readonly selectedPlan: TpProduct;
   readonly isPackageSpecific: boolean;
   readonly isPreSelectPayment?: boolean;

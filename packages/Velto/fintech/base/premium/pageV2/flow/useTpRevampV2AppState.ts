@@ -12,11 +12,7 @@ interface TimerFocus {
 }
 
 /** The countdown stands still while nobody can see it. */
-export const appStateTpV2HookCallback = ({
-  isStarted,
-  isFocused,
-  dispatch,
-}: TimerFocus): AppStateHandlers => {
+const appStateTpV2HookCallback = ({ isStarted, isFocused, dispatch }: TimerFocus): AppStateHandlers => {
   const pause = (): void => void dispatch(setTpV2TimerPauseState());
   return {
     onBackground: pause,

@@ -9,7 +9,7 @@ import type { PremiumState } from '../../state/PremiumState';
 import { getDefaultSelectedProduct, getTpV2PageService, getTpV2PriceBreakUp } from '../state/tpV2Selectors';
 
 /** What the sales team is told of the visitor, and of the plan that they look at. */
-export const getTeleCrmPayload = (state: PremiumState) =>
+const getTeleCrmPayload = (state: PremiumState) =>
   TpTeleCrmLeadBody(
     state,
     state.tpRevampV2.isPg ? TP_PKG_PRODUCT_TYPE.PG : TP_PKG_PRODUCT_TYPE.NORMAL,

@@ -2,8 +2,8 @@ import { useStore } from 'react-redux';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { getIsLoggedIn } from '../../../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
+import { isGameDue, isThresholdReached } from '../../game/isGameDue';
 import type { PremiumState } from '../../state/PremiumState';
-import { TpPlanSelectors } from '../../state/TpPlanSelectors';
 import { hitTpRevampEvents } from '../state/pageV2Events';
 import { getDefaultSelectedProduct, tpV2Selectors } from '../state/tpV2Selectors';
 import { TP_SCREENS } from '../TP_SCREENS';
@@ -11,16 +11,6 @@ import { tellPurchaseDenied } from './tellPurchaseDenied';
 import { usePageV2Navigation } from './usePageV2Navigation';
 
 const BUY = 2;
-
-/** Whether the discounts are so high that another one would be too much. */
-const isThresholdReached = (state: PremiumState): boolean => {
-  const { showGamificationDiscountPercentage: threshold } = TpPlanSelectors.gamificationConfigData(state);
-  const discounts = tpV2Selectors.getTpV2MultipleDiscounts(state);
-  return (
-    threshold !== undefined &&
-    discounts.reduce((sum, { value }) => sum + Number(value), 0) >= Number(threshold)
-  );
-};
 
 /** What the back button and the header's arrow do. Somebody who leaves may be held back once more. */
 export const useTpV2BackHandlerCallback = () => {
@@ -37,13 +27,16 @@ export const useTpV2BackHandlerCallback = () => {
 
   return (): void => {
     const state = store.getState();
-    const { isPackageSpecific, isLanding } = state.tpRevampV2;
+    const { isPackageSpecific, isLanding, isPg, flashSale } = state.tpRevampV2;
+    const discounts = tpV2Selectors.getTpV2MultipleDiscounts(state);
     const isRent = Number(getDefaultSelectedProduct(state)?.service_id) !== BUY;
     if (isPackageSpecific && isRent) navigation.navigate('PACKAGE_SCREEN_DROP_OFF');
-    else if (isThresholdReached(state) && getIsLoggedIn(state))
+    else if (isThresholdReached(state, discounts) && getIsLoggedIn(state))
       navigation.navigate('TM_SURVEY_SCREEN_MODAL', {
         seenFrom: isLanding ? TP_SCREENS.TP_LANDING_V2 : TP_SCREENS.TP_BLOCKER_V2,
       });
+    else if (!isPg && !flashSale && !isPackageSpecific && isGameDue(state, discounts))
+      navigation.navigate('GAMIFICATION_HOOK_SCREEN', { isLanding, isLeaving: true });
     else leave(state);
   };
 };

@@ -7,7 +7,8 @@ import { getIsLoggedIn, getUser } from '../../../shared/selectors/UserSelectors'
 import type { SuiteState } from '../../../shared/state/SuiteState';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
-import { TpBuyerGate } from '../../purchase/TpBuyerGate';
+import { useRmReport } from '../../manager/report/useRmReport';
+import { TpBuyerGate } from '../../dashboard/TpBuyerGate';
 import { usePageV2Navigation } from '../flow/usePageV2Navigation';
 import type { PageV2Routes } from '../pageV2Routes';
 import { TpRevampV2Bg } from '../sections/TpRevampV2Bg';
@@ -25,6 +26,7 @@ export const TpComboScreen = ({ route }: TpComboScreenProps) => {
   const navigation = usePageV2Navigation();
   const leave = useLeaveShop();
   const isLoggedIn = useSuiteSelector(getIsLoggedIn);
+  useRmReport(route.params);
   const needsLogin = boolenChecker(route.params?.loginRequired) && !isLoggedIn;
 
   const askForLogin = useEffectEvent(() => {

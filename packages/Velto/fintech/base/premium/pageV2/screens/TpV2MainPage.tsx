@@ -1,20 +1,25 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useStore } from 'react-redux';
 import { useFocusedBack } from '@tavreno/common/frame/navigation/useFocusedBack';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { isAndroid } from '@tavreno/common/platform/platform';
+import { boolenChecker } from '@tavreno/common/shared/utilities/valueChecks';
 import { StatusBarView } from '@tavreno/common/ui/headers/StatusBarView';
 import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
 import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
+import { useInAppNotificationOnFocus } from '../../../shared/useInAppNotificationOnFocus';
 import {
   setGamificationConfigAction,
   setGamificationDiscountAction,
   setGamificationScreenSeenAction,
 } from '../../premiumPlanActions';
+import type { PremiumState } from '../../state/PremiumState';
 import { runInitTpV2Tasks, runInitTPV2PageTasks } from '../flow/startTpV2';
+import { usePageV2Navigation } from '../flow/usePageV2Navigation';
 import { useTpRevampV2AppState } from '../flow/useTpRevampV2AppState';
 import { useTpV2BackHandlerCallback } from '../flow/useTpV2BackHandlerCallback';
 import { useTpV2BuyCallBack } from '../flow/useTpV2BuyCallBack';
@@ -31,11 +36,15 @@ let lastVisit = 0;
 /** What the card game gave is for one visit. */
 const useVisit = (params: TpV2MainParams): boolean => {
   const dispatch = useSuiteDispatch();
+  const store = useStore<PremiumState>();
+  const navigation = usePageV2Navigation();
   const [isStarted, setStarted] = useState(false);
   const start = useEffectEvent(() => {
     const onSuccess = (): void => {
       setStarted(true);
       dispatch(runInitTPV2PageTasks());
+      if (boolenChecker(params?.isGameFlow))
+        navigation.navigate('GAMIFICATION_HOOK_SCREEN', { isLanding: store.getState().tpRevampV2.isLanding });
     };
     dispatch(runInitTpV2Tasks({ screenName: params?.rountName, params, onSuccess }));
   });
@@ -67,6 +76,7 @@ export const TpV2MainPage = ({ params }: { params: TpV2MainParams }) => {
   useTpRevampV2AppState();
   useTpV2BuyCallBack();
   useFocusedBack(useTpV2BackHandlerCallback());
+  useInAppNotificationOnFocus({ screenName: 'TP_LANDING' });
   return (
     <DarkLook value>
       <TpRevampV2Bg>

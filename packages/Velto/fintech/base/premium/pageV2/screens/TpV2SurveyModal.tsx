@@ -1,7 +1,11 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { trackEvent } from '../../../shared/analytics';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useFocusedBack } from '@tavreno/common/frame/navigation/useFocusedBack';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
+import { Loading } from '@tavreno/common/ui/loaders/Loading';
+import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
+import { trackEvent } from '../../../shared/analytics';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { readSurvey } from '../../purchase/dropOff';
 import { purchaseEvents } from '../../purchase/purchaseEvents';
@@ -44,14 +48,29 @@ export const TpV2SurveyModal = ({ route }: TpV2SurveyModalProps) => {
     };
   }, [dispatch]);
 
+  // Once the sheet is there, it hears the back button itself.
+  useFocusedBack(survey === undefined ? leave : undefined);
+
   return (
-    <TpDropOffSurveyModal
-      ref={sheet}
-      onCloseModal={(isFollowed) => {
-        if (!isFollowed) leave();
-      }}
-      stay={{ title: 'Stay, and look at the plans', run: () => navigation.goBack() }}
-      survey={survey}
-    />
+    <View style={styles.cover}>
+      {survey === undefined && (
+        <Loading style={styles.middle}>
+          <ActivityIndicator color={Generic.white100} />
+        </Loading>
+      )}
+      <TpDropOffSurveyModal
+        ref={sheet}
+        onCloseModal={(isFollowed) => {
+          if (!isFollowed) leave();
+        }}
+        stay={{ title: 'Stay, and look at the plans', run: () => navigation.goBack() }}
+        survey={survey}
+      />
+    </View>
   );
 };
+
+const styles = StyleSheet.create({
+  cover: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.4)' },
+  middle: { flex: 1, justifyContent: 'center' },
+});

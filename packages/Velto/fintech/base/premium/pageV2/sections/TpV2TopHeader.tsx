@@ -13,8 +13,8 @@ import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import { TpHeaderImage } from '../../planPage/header/TpHeaderImage';
 import { useTpV2BackHandlerCallback } from '../flow/useTpV2BackHandlerCallback';
 import { getTpRevampV2IsPg, getTpRevampV2Landing } from '../state/tpV2Selectors';
-
 import { PAGE_SIDE } from './sectionStyles';
+import { WhatsPremium } from './WhatsPremium';
 
 export const HEADER_HEIGHT = 64;
 
@@ -52,6 +52,7 @@ export const TpV2TopHeader = ({ offsetY }: TpV2TopHeaderProps) => {
         )}
       </PressArea>
       <TpHeaderImage isPgService={isPg} />
+      <WhatsPremium />
     </Animated.View>
   );
 };

@@ -7,7 +7,7 @@ export const TP_V2_CONST = {
   disclaimerText: 'Talk to owners directly, and find your home without brokerage.',
 } as const;
 
-export interface TpV2Tab {
+interface TpV2Tab {
   readonly key: string;
   readonly label: string;
 }

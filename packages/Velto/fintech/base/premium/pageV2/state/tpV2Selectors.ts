@@ -97,9 +97,6 @@ const percentOfCoupon = (details: unknown): number => {
 const isTpV2CouponApplied = ({ tpRevampV2: { coupon, couponMetaInfo } }: State): boolean =>
   Boolean(coupon) && checkCouponExist(couponMetaInfo);
 
-const getTpV2TimerCompletedState = ({ tenantMonitization }: State): boolean =>
-  tenantMonitization.isDiscountShown;
-
 /** The running stage of the discount that shrinks. Before it starts, the first to run. */
 const getDiscountTimerConfig = ({ tenantMonitization }: State): Partial<ShownStage> =>
   tenantMonitization.isDiscountShown
@@ -225,11 +222,6 @@ export const tpV2Selectors = {
     [page('fromPage'), page('isLanding'), page('fromScreen')],
     (fromPage, isLanding, fromScreen) => ({ fromPage, isLanding, fromScreen }),
   ),
-  getTpV2FromPageParam: page('fromPage'),
-  getTpV2FromLeadParam: page('fromLead'),
-  getTpV2PkgId: page('pkgId'),
-  getTpV2IsPackageSpecific: page('isPackageSpecific'),
-  getTpV2Service: page('service'),
   getTpV2SelectedTab: page('selectedTab'),
   getTpV2ProductFetching: page('productsFetching'),
   getTpV2ProductLoaded: page('productsLoaded'),
@@ -238,14 +230,8 @@ export const tpV2Selectors = {
   getTpV2MultipleDiscounts,
   getHeaderText,
   getDiscountTimerConfig,
-  getTpV2TimerCompletedState,
   isTpV2CouponApplied,
   getTpV2CouponPercent: getCouponPercent,
-  getTpV2Coupon: ({ tpRevampV2 }: State): string => tpRevampV2.coupon ?? '',
-  getTpV2CouponDetails: page('couponMetaInfo'),
-  getTpRevampV2CouponDetails: createSelector([page('couponMetaInfo')], (couponMetaInfo) => ({
-    couponMetaInfo,
-  })),
   getTpV2ApplyCouponLoader: page('applyCouponLoader'),
   getTpV2Gst: getGstValueForTp,
   checkTpV2AddOnSelected,

@@ -1,0 +1,25 @@
+import { journey } from './journey';
+
+const ROOT = 'veltoRegistry';
+const USER = 'priya-nair';
+
+export const journeys = [
+  journey('plan game: who leaves the shop wins a discount, and sees it in the price', async (open) => {
+    const phone = await open({ root: ROOT, user: USER });
+    const { page, screen } = phone;
+    const priceOf = (total: string) =>
+      screen.getByTestId('tpV2BarPrice').filter({ hasText: `₹${total} with GST` });
+
+    const game = page.waitForResponse(/premium\/game$/);
+    await screen.getByTestId('spotlight-TENANT_MONETIZATION').click();
+    await priceOf('2,772').waitFor();
+    await game;
+    await phone.pressBack();
+    await screen.getByTestId('gamePlay').click();
+    await screen.getByRole('button', { name: 'Shake' }).click();
+    await phone.pullDown(screen.getByTestId('gameCard_2'), -160);
+    await screen.getByTestId('gameWonCard').getByText('30% off').waitFor();
+    await screen.getByTestId('gameTakeOffer').click();
+    await priceOf('2,000').waitFor();
+  }),
+];

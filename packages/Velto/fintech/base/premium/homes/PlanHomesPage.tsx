@@ -1,0 +1,105 @@
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { getPropertyKey, type ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
+import { backPress } from '@tavreno/common/frame/navigation/backPress';
+import { StatusBarView } from '@tavreno/common/ui/headers/StatusBarView';
+import { HeaderBackButton } from '@tavreno/common/ui/images/HeaderBackButton';
+import { Loading } from '@tavreno/common/ui/loaders/Loading';
+import { Notice } from '@tavreno/common/ui/notices/Notice';
+import { Gradient } from '@tavreno/common/ui/surfaces/Gradient';
+import { BaseText } from '@tavreno/common/ui/text/BaseText';
+import { COLORS } from '@tavreno/common/ui/theme/COLORS';
+import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
+import { Headings } from '@tavreno/common/ui/theme/tokens/typography';
+import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
+import { GRAD_COLORS, GRAD_COORDS } from '../dashboard/dashboardGradients';
+import { PremiumPropertyCard } from './PremiumPropertyCard';
+
+interface PlanHomesPageProps {
+  title: string;
+  homes: readonly ListingHit[];
+  /** Where its cards stand. */
+  source: string;
+  /** What it says without any home. */
+  emptyText: string;
+  isLocked?: boolean;
+  onUnlock?: () => void;
+  /** Of a list that the page asks for itself. */
+  state?: 'loading' | 'failed' | 'here';
+  onTryAgain?: () => void;
+}
+
+/** All the homes of a kind that the dashboard shows some of. */
+export const PlanHomesPage = ({
+  title,
+  homes,
+  source,
+  emptyText,
+  isLocked,
+  onUnlock,
+  state = 'here',
+  onTryAgain,
+}: PlanHomesPageProps) => {
+  const navigation = useSuiteNavigation();
+  const { top, bottom } = useSafeAreaInsets();
+
+  const renderEmpty = () => {
+    if (state === 'loading')
+      return (
+        <Loading style={styles.loading}>
+          <ActivityIndicator color={COLORS.white} size="large" />
+        </Loading>
+      );
+    return state === 'failed' ? (
+      <Notice
+        onPress={onTryAgain}
+        text="Check your connection and try again."
+        title="Your homes didn’t load"
+      />
+    ) : (
+      <Notice text={emptyText} title="No homes yet" />
+    );
+  };
+
+  return (
+    <DarkLook value>
+      <Gradient
+        colors={GRAD_COLORS.GRAD_3}
+        end={GRAD_COORDS.COORD_18}
+        start={GRAD_COORDS.COORD_17}
+        style={[styles.page, { paddingTop: top + 10 }]}
+      >
+        <StatusBarView backgroundColor={COLORS.pansyPurple} barStyle="light-content" />
+        <View style={styles.head}>
+          <HeaderBackButton
+            color={COLORS.white}
+            onPress={() => backPress(navigation)}
+            resourceID="tpHomesBack"
+          />
+          <BaseText accessibilityRole="header" look={styles.title}>
+            {title}
+          </BaseText>
+        </View>
+        <FlatList
+          ListEmptyComponent={renderEmpty}
+          contentContainerStyle={{ paddingBottom: 10 + bottom }}
+          data={homes}
+          keyExtractor={({ type, id, isProjectListing, projectListingId }) =>
+            getPropertyKey(type, id, isProjectListing, projectListingId)
+          }
+          renderItem={({ item }) => (
+            <PremiumPropertyCard isLockCard={isLocked} item={item} onUnlock={onUnlock} source={source} />
+          )}
+          testID="tpHomes"
+        />
+      </Gradient>
+    </DarkLook>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 20, paddingBottom: 16 },
+  title: { ...Headings.h22_500, flex: 1, color: COLORS.white },
+  loading: { paddingVertical: 80 },
+});
