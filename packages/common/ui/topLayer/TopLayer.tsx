@@ -15,6 +15,9 @@ export const TopLayerWays = createContext<TopLayerWays | undefined>(undefined);
 
 const TopLayerContent = createContext<{ drawn: Drawn; window?: string }>({ drawn: new Map() });
 
+/** Whether a window lies over the screens. What opens by itself waits until none does. */
+export const useIsWindowOpen = (): boolean => use(TopLayerContent).window !== undefined;
+
 /** Where the layer's content is drawn while `window` is the last that opened; without a name, while none is open. */
 const TopPlace = ({ window }: { window?: string }) => {
   const content = use(TopLayerContent);

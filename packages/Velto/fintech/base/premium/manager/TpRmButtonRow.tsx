@@ -56,7 +56,7 @@ export const TpRmButtonRow = ({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10, marginTop: 16 },
   dummy: { marginBottom: 8 },
-  button: { flex: 1, gap: 6, paddingHorizontal: 6 },
+  button: { flexGrow: 1, flexShrink: 1, gap: 6, paddingHorizontal: 6 },
   // Two of them stand side by side on the narrowest phones.
   title: Titles.t12_500,
   disabled: { opacity: 0.4 },
