@@ -18,7 +18,7 @@ export const journeys = [
     await screen.getByTestId('gamePlay').click();
     await screen.getByRole('button', { name: 'Shake' }).click();
     await phone.pullDown(screen.getByTestId('gameCard_2'), -160);
-    await screen.getByTestId('gameWonCard').getByText('30% off').waitFor();
+    await screen.getByTestId('gameWonCard').getByText('35% off').waitFor();
     await screen.getByTestId('gameTakeOffer').click();
     await priceOf('2,000').waitFor();
   }),

@@ -46,8 +46,8 @@ export const MANAGERS = [
 export const GAME_CARDS = {
   percent: {
     offerType: 'PERCENT_DISCOUNT',
-    discountValue: 30,
-    title: '30% off',
+    discountValue: 35,
+    title: '35% off',
     subTitle: 'Every plan of the premium service',
   },
   cashback: {

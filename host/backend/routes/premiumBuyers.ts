@@ -23,7 +23,7 @@ export const choices: ChoiceTable = {
   planGame: {
     title: 'Who plays for the premium plan wins',
     options: {
-      '': '30% off',
+      '': '35% off',
       cashback: 'cashback',
       package: 'a cheap week',
       nothing: 'nothing',

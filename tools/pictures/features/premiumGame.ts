@@ -112,26 +112,47 @@ const smoke = (): Animation => ({
   ),
 });
 
+/** Tongues that are broad where they begin, and end in a point. */
+const FLAMES = [
+  { colour: '#fff0b0', size: 56, rise: 90, light: 0.9 },
+  { colour: '#ffc24d', size: 84, rise: 140, light: 0.75 },
+  { colour: '#ff7a2f', size: 112, rise: 185, light: 0.6 },
+  { colour: '#f0356b', size: 130, rise: 215, light: 0.4 },
+];
+
 /** Eats a card from below, for as long as it takes. */
 const fire = (): Animation => {
-  const LENGTH = 36;
-  const FLAMES = 26;
+  const LENGTH = 45;
+  const TONGUES = 11;
   return {
     width: 200,
     height: 300,
-    frames: 72,
-    shapes: Array.from({ length: FLAMES * 2 }, (_, index) => {
-      // Those of the second half begin where the first ones end.
-      const flame = index % FLAMES;
-      return puff([34 + thrown(flame) * 132, 250 - thrown(flame + 30) * 130], {
-        size: 54 + thrown(flame + 60) * 50,
-        rise: 70 + thrown(flame + 90) * 70,
-        start: index < FLAMES ? 0 : LENGTH,
-        length: LENGTH - (flame % 7),
-        colour: ['#ffdf8a', '#ff9d3c', '#ff5a36', '#f955a3'][flame % 4] ?? GOLD,
-        light: 0.95,
-      });
-    }),
+    frames: 2 * LENGTH,
+    shapes: FLAMES.flatMap(({ colour, size, rise, light }, layer) =>
+      Array.from({ length: 2 * TONGUES }, (_, index) => {
+        // Those of the second half begin where the first ones end.
+        const tongue = index % TONGUES;
+        const seed = tongue + layer * 31;
+        const start = index < TONGUES ? 0 : LENGTH;
+        const x = 46 + (tongue / (TONGUES - 1)) * 108;
+        const late = start + Math.round(thrown(seed) * 18);
+        const end = start + LENGTH;
+        return shapes(
+          [
+            oval(0, 0, size),
+            glow([0, 0], size / 2, { 0: [colour, light], 0.6: [colour, light * 0.5], 1: [colour, 0] }),
+          ],
+          {
+            move: {
+              [late]: [x, 262],
+              [end]: [100 + (x - 100) * 0.55, 262 - rise * (0.7 + thrown(seed + 9) * 0.4)],
+            },
+            grow: { [late]: [75, 70], [late + 8]: [85, 130], [end]: [12, 60] },
+            opacity: { [late]: 0, [late + 6]: 100, [end - 6]: 80, [end]: 0 },
+          },
+        );
+      }),
+    ),
   };
 };
 

@@ -34,16 +34,12 @@ const giftBox = (): Drawing => {
 
 /** Behind a gift: light from its left. */
 const giftOffer = (): Drawing => {
-  const ground = fade({ 0: '#8a2358', 1: '#4a1a5e' }, { x2: 1, y2: 0 });
-  const glow = fade({ 0: 'rgba(255,166,208,0.45)', 1: 'rgba(255,166,208,0)' }, { x2: 1, y2: 0 });
+  const ground = fade({ 0: '#c2508f', 0.35: '#8a2358', 1: '#4a1a5e' }, { x2: 1, y2: 0 });
   return drawing(
     320,
     110,
     ground.defs,
-    glow.defs,
     rect(0, 0, 320, 110, ground.fill),
-    circle(30, 55, 92, glow.fill),
-    circle(30, 55, 60, glow.fill),
     times(10, (index) =>
       circle(130 + ((index * 67) % 180), 8 + ((index * 41) % 96), 1 + (index % 3) * 0.6, '#ffffff', {
         opacity: 0.12 + (index % 3) * 0.08,

@@ -14,6 +14,7 @@ export const readSuiteConfig = (config: RemoteConfig) => ({
   pocRevampV2: asBoolean(config.poc_revamp_v2),
   pocAESEncryptedKey: asString(config.poc_aes_encrypted_key),
   upiSuggestionsExp: asBoolean(config.upi_suggestions_exp),
+  tpRevampV2ModalAddOnsExp: asBoolean(config.tp_revamp_v2_modal_add_ons_exp),
   tpMultipleAddonsExp: asBoolean(config.tp_multiple_addons_exp),
   ownerTpHookHideExp: asBoolean(config.owner_tp_hook_hide_exp),
   ccFilteringPayment: asBoolean(config.cc_filtering_payment, true),

@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     borderRadius: 14,
     pointerEvents: 'none',
   },
-  confetti: { width: '90%', height: '100%' },
+  confetti: { width: '90%', height: '100%', opacity: 0.4 },
   row: { flexDirection: 'row', overflow: 'hidden', borderRadius: 14 },
   boxArea: { width: 130, height: 135 },
   box: {

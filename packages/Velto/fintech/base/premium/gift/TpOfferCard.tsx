@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   card: { flexDirection: 'row', overflow: 'hidden', borderRadius: 12 },
   ground: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   iconArea: { width: '20%', alignItems: 'center', justifyContent: 'center' },
-  icon: { width: 50, height: 45 },
+  icon: { width: 50, height: 45, borderRadius: 10 },
   texts: {
     flex: 1,
     alignItems: 'flex-start',

@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { Gradient } from '@tavreno/common/ui/surfaces/Gradient';
 import { BoxedText } from '@tavreno/common/ui/text/BoxedText';
@@ -16,10 +16,11 @@ interface TpCardTagProps {
   title: string;
   isPopular?: boolean;
   style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
 }
 
 /** What is special about a plan. */
-export const TpCardTag = ({ title, isPopular = false, style }: TpCardTagProps) => (
+export const TpCardTag = ({ title, isPopular = false, style, titleStyle }: TpCardTagProps) => (
   <View style={[styles.tag, style]}>
     <Gradient
       colors={isPopular ? GRADIENT_COLORS.COLOR_1 : GRADIENT_COLORS.COLOR_2}
@@ -33,7 +34,7 @@ export const TpCardTag = ({ title, isPopular = false, style }: TpCardTagProps) =
         <Line style={styles.bottomLine} />
       </>
     )}
-    <BoxedText look={[styles.title, isPopular && styles.popular]}>{title}</BoxedText>
+    <BoxedText look={[styles.title, isPopular && styles.popular, titleStyle]}>{title}</BoxedText>
   </View>
 );
 

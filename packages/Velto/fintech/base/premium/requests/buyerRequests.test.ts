@@ -247,5 +247,5 @@ test('who plays wins something once', async () => {
   expect(sent('game/offers')).toHaveLength(1);
   const { gamificationConfig, gamificationOffer } = getState().tpGuidedFlow;
   expect(gamificationConfig.displayOffers).toHaveLength(4);
-  expect(gamificationOffer).toMatchObject({ offerType: 'PERCENT_DISCOUNT', discountValue: 30 });
+  expect(gamificationOffer).toMatchObject({ offerType: 'PERCENT_DISCOUNT', discountValue: 35 });
 });

@@ -67,12 +67,12 @@ export const LocalitySelectScreen = ({ route }: { route: { params?: PickerRoutes
     if (city.uuid) findProjects(city.uuid);
   }, [city.uuid]);
 
-  const count = useEffectEvent((base: readonly LocationEntity[]) => {
-    const filters = { ...filtersOf(store.getState().filterParams, 1), base };
+  const count = useEffectEvent((cityUuid: string | undefined, base: readonly LocationEntity[]) => {
+    const filters = { ...filtersOf(store.getState().filterParams, 1), city_uuid: cityUuid, base };
     dispatch(getFilterCollectionListings({ serpId: 1, filters }));
   });
   useEffect(() => {
-    if (showsCount) count(picked);
+    if (showsCount) count(city.uuid, picked);
   }, [showsCount, picked, city.uuid]);
 
   const showHomes = (): void => {

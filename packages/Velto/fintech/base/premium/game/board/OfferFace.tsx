@@ -1,3 +1,9 @@
+import type { LucideIcon } from 'lucide-react-native';
+import BadgePercent from 'lucide-react-native/icons/badge-percent';
+import CalendarDays from 'lucide-react-native/icons/calendar-days';
+import Clover from 'lucide-react-native/icons/clover';
+import Coffee from 'lucide-react-native/icons/coffee';
+import Wallet from 'lucide-react-native/icons/wallet';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
@@ -8,10 +14,22 @@ import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import { SubTitles, Titles } from '@tavreno/common/ui/theme/tokens/typography';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { PREMIUM_PLAN_IMAGES } from '../../kit/PREMIUM_PLAN_IMAGES';
-import type { GameCard } from '../../state/buyerTypes';
+import { DISCOUNT_TYPE, type GameCard } from '../../state/buyerTypes';
 import { CARD_HEIGHT, CARD_WIDTH } from '../cardPlaces';
 import { GAMIFICATION_COLORS } from '../GAMIFICATION_COLORS';
 import { gamificationString as strings } from '../gameStrings';
+
+const ICONS: Readonly<Record<string, LucideIcon | undefined>> = {
+  [DISCOUNT_TYPE.PERCENT_DISCOUNT]: BadgePercent,
+  [DISCOUNT_TYPE.CASHBACK_DISCOUNT]: Wallet,
+  [DISCOUNT_TYPE.PACKAGE_DISCOUNT]: CalendarDays,
+  [DISCOUNT_TYPE.GAME_RELAX]: Coffee,
+};
+
+const OfferIcon = ({ offerType = '' }: { offerType?: string }) => {
+  const Icon = ICONS[offerType] ?? Clover;
+  return <Icon color={VELTO_COLORS.orange_light76} size={48} strokeWidth={1.5} />;
+};
 
 interface OfferFaceProps {
   /** Nothing, when the card has no offer. */
@@ -28,11 +46,11 @@ export const OfferFace = ({ card, isRare = false, children }: OfferFaceProps) =>
     style={[styles.card, isRare && styles.rare]}
   >
     <BaseText look={styles.tag}>{isRare ? strings.RARE_CARD : ''}</BaseText>
-    <KitImage
-      resizeMode="contain"
-      source={isRare ? PREMIUM_PLAN_IMAGES.gem : PREMIUM_PLAN_IMAGES.promo}
-      style={styles.picture}
-    />
+    {isRare ? (
+      <KitImage resizeMode="contain" source={PREMIUM_PLAN_IMAGES.gem} style={styles.picture} />
+    ) : (
+      <OfferIcon offerType={card?.offerType} />
+    )}
     <View style={styles.texts}>
       <BaseText look={styles.title}>{card?.title}</BaseText>
       <BaseText look={styles.text} numberOfLines={3}>

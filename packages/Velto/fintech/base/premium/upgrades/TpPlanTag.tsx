@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { COLORS } from '@tavreno/common/ui/theme/COLORS';
+import { Titles } from '@tavreno/common/ui/theme/tokens/typography';
+import { CARD_INNER_CONTENT_PADDING } from '../kit/TpCommonPageStyles';
+import { TpCardTag } from '../planTable/TpCardTag';
+
+/** Of the plan's picture: the ribbon stands beside its middle. */
+export const PLAN_ICON_SIZE = 45;
+/** How far the ribbon reaches beyond the card. */
+const OVERHANG = 6;
+
+export const ribbonTop = (height: number): number =>
+  CARD_INNER_CONTENT_PADDING + Math.ceil(Math.abs(height - PLAN_ICON_SIZE) / 2);
+
+interface TpPlanTagProps {
+  title: string;
+  isPopular: boolean;
+}
+
+/** The ribbon around the side of a plan's card. */
+export const TpPlanTag = ({ title, isPopular }: TpPlanTagProps) => {
+  const [top, setTop] = useState<number>();
+  return (
+    <View
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (layout.height) setTop(ribbonTop(layout.height));
+      }}
+      style={[styles.ribbon, { top }]}
+    >
+      <TpCardTag isPopular={isPopular} style={styles.tag} title={title} titleStyle={styles.title} />
+      <View style={[styles.fold, { borderTopColor: isPopular ? COLORS.pansyPurple : '#0a3f38' }]} />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  ribbon: { position: 'absolute', right: -OVERHANG, width: '55%' },
+  tag: { alignSelf: 'stretch', borderBottomRightRadius: 0 },
+  title: { ...Titles.t12_500, marginVertical: 6, lineHeight: 16, color: COLORS.white },
+  // Where it goes behind the card
+  fold: {
+    position: 'absolute',
+    top: '100%',
+    right: 0,
+    borderTopWidth: OVERHANG,
+    borderRightWidth: OVERHANG,
+    borderRightColor: 'transparent',
+  },
+});
