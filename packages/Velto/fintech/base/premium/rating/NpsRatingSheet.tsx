@@ -101,11 +101,7 @@ export const NpsRatingSheet = ({ ref, isTP = false, dark = false, source = '' }:
         sheet={sheet}
         style={[styles.panel, { maxHeight: 0.9 * getHeight(), backgroundColor: colours.background }]}
       >
-        <SheetGrip
-          closeDistance={80}
-          sheet={sheet}
-          style={[styles.band, { backgroundColor: colours.band }]}
-        >
+        <SheetGrip closeDistance={80} sheet={sheet} style={[styles.band, { backgroundColor: colours.band }]}>
           <DragHandle color={colours.handle} />
           <BaseText accessibilityRole="header" look={[styles.question, { color: colours.text }]}>
             {subject.question}
@@ -119,8 +115,12 @@ export const NpsRatingSheet = ({ ref, isTP = false, dark = false, source = '' }:
         >
           <View style={styles.scale}>
             <View style={styles.ends}>
-              <BaseText look={[styles.end, { color: colours.note }]}>{otherServicesStrings.notAtAll}</BaseText>
-              <BaseText look={[styles.end, { color: colours.note }]}>{otherServicesStrings.ofCourse}</BaseText>
+              <BaseText look={[styles.end, { color: colours.note }]}>
+                {otherServicesStrings.notAtAll}
+              </BaseText>
+              <BaseText look={[styles.end, { color: colours.note }]}>
+                {otherServicesStrings.ofCourse}
+              </BaseText>
             </View>
             <RatingScale
               colour={colours.box}

@@ -26,7 +26,8 @@ const MOST_POPULAR = 'Most Popular';
 
 /** What is special about a plan. Its last word gets a line of its own. */
 const tagOf = (plan: TpProduct): string => {
-  if (isMoneyBack(plan)) return getBreakedString(textOf(plan.product_detail?.[0]?.golden_tag), 2) || MONEYBACK;
+  if (isMoneyBack(plan))
+    return getBreakedString(textOf(plan.product_detail?.[0]?.golden_tag), 2) || MONEYBACK;
   return checkIsPopularValue(plan) ? MOST_POPULAR : '';
 };
 
