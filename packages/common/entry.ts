@@ -1,4 +1,5 @@
 import { AppRegistry } from 'react-native';
+import { linkArrival } from './frame/links/createLinkArrival';
 import { getNavigationRef } from './frame/navigation/navigationRefs';
 import { setFingerPrintId, setUniqueId } from './frame/network/deviceIds';
 import { offerRootsToHost } from './platform/bundleRoots';
@@ -7,6 +8,7 @@ import { isAndroid } from './platform/platform';
 
 const CommonApp = () => null;
 
+linkArrival.listen();
 setUniqueId();
 setFingerPrintId();
 AppRegistry.registerComponent('CommonApp', () => CommonApp);

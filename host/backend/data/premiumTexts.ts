@@ -158,6 +158,13 @@ export const PREMIUM_RATING_OPTIONS = [
   options: texts.map((option_text, index) => ({ id: group * 10 + index + 1, type: 'select', option_text })),
 }));
 
+/** What the rating on a buyer’s dashboard asks. */
+export const PREMIUM_SUGGESTION = {
+  id: 31,
+  option_text: 'What would make your plan better?',
+  description: 'Tell us in a few words',
+};
+
 /** For who leaves the page of a single package. */
 export const PREMIUM_PACKAGE_EXIT = {
   title: 'Not the right plan?',

@@ -43,6 +43,14 @@ export const RENT_FAQS = [
   },
 ] as const;
 
+/** Answers to the rating of a payment. */
+export const RATING_REASONS = [
+  { id: 11, option_text: 'How quick it is', type: 'select' },
+  { id: 12, option_text: 'What it costs', type: 'select' },
+  { id: 13, option_text: 'My rewards', type: 'select' },
+  { id: 14, option_text: 'Something else', type: 'text', description: 'Tell us in a few words' },
+];
+
 export const EXIT_REASONS = [
   { id: 1, option_text: 'It costs too much' },
   { id: 2, option_text: 'I only wanted to look' },

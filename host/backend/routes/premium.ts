@@ -31,6 +31,7 @@ import {
   PREMIUM_RATING_OPTIONS,
   PREMIUM_SLIDES,
   PREMIUM_STAGES,
+  PREMIUM_SUGGESTION,
   PREMIUM_SURVEY,
   PREMIUM_TESTIMONIALS,
   PREMIUM_VALIDITIES,
@@ -305,9 +306,14 @@ const castrel = (state: State) => {
       const hasRated = state.own(createRatings).has(c.var.person.id);
       return c.json({ data: { feedbackRequired: !hasRated && Boolean(ownPlanOf(state, c.var.person)) } });
     })
-    .get('/v1/premium/ratings/options', auth, (c) => c.json({ data: PREMIUM_RATING_OPTIONS }))
-    .post('/v1/premium/ratings', auth, (c) => {
-      state.own(createRatings).add(c.var.person.id);
+    .get('/v1/premium/ratings/options', auth, (c) =>
+      c.json({
+        data: c.req.query('feedbackType') === SUGGESTION ? [PREMIUM_SUGGESTION] : PREMIUM_RATING_OPTIONS,
+      }),
+    )
+    .post('/v1/premium/ratings', auth, async (c) => {
+      const { feedback_type_id: type } = await c.req.json<{ feedback_type_id?: unknown }>();
+      if (String(type) !== SUGGESTION) state.own(createRatings).add(c.var.person.id);
       return c.json({ data: { message: 'Noted' } });
     })
     .post('/v1/premium/leads', auth, (c) => c.json({ data: 'SUCCESS' }))
@@ -330,6 +336,9 @@ const castrel = (state: State) => {
       return c.json({ data: { content: status ? [{ id, status }] : [] } });
     });
 };
+
+/** The kind of feedback that nobody owes. */
+const SUGGESTION = '6';
 
 const createRatings = () => new Set<string>();
 

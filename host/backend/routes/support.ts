@@ -2,11 +2,11 @@ import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { addressOf } from '../addressOf';
 import { proveIdentity } from '../data/identities';
-import { EXIT_REASONS } from '../data/rentTexts';
+import { EXIT_REASONS, RATING_REASONS } from '../data/rentTexts';
 import { chatTurn } from '../data/supportChat';
 import { loggedIn } from '../loggedIn';
 import { page } from '../page';
-import type { State } from '../state';
+import { personOf, type State } from '../state';
 
 interface Receipt {
   propertyAddress?: string;
@@ -15,6 +15,10 @@ interface Receipt {
 }
 
 const createReceipts = () => new Map<string, Receipt>();
+/** Who has rated a payment, or didn't want to. Nobody is asked again. */
+const createRaters = () => new Set<string>();
+/** The kind of feedback that a rating is. */
+const RATING = 1;
 
 const castrel = (state: State) => {
   const auth = loggedIn(state, 'tavreno-auth-token');
@@ -46,10 +50,17 @@ const castrel = (state: State) => {
       );
     })
     .post('/v3/rentpay/sendEmailToSupport', auth, (c) => c.json({ message: 'We’ll write to you' }))
-    .get('/data/v1/rentpay/getPaymentFeedbackOptions', (c) => c.json({ data: EXIT_REASONS }))
-    .post('/data/v1/rentpay/:form{submitPaymentFeedback|submitNativeFeedback}', auth, (c) =>
-      c.json({ message: 'Thank you' }),
-    )
+    .get('/data/v1/rentpay/getPaymentFeedbackOptions', (c) => {
+      if (c.req.query('type') !== String(RATING)) return c.json({ data: EXIT_REASONS });
+      const person = personOf(state, c.req.header('tavreno-auth-token'));
+      const isAsked = person && !state.own(createRaters).has(person.id);
+      return c.json({ data: isAsked ? RATING_REASONS : [] });
+    })
+    .post('/data/v1/rentpay/:form{submitPaymentFeedback|submitNativeFeedback}', auth, async (c) => {
+      const { feedback_type_id: type } = await c.req.json<{ feedback_type_id?: unknown }>();
+      if (type === RATING) state.own(createRaters).add(c.var.person.id);
+      return c.json({ message: 'Thank you' });
+    })
     .post('/v2/chat/record-response', auth, async (c) => {
       const { optionId } = await c.req.json<{ optionId?: string }>();
       return c.json({ data: chatTurn(optionId) });

@@ -1,16 +1,24 @@
 import values from 'tavreno-build-config';
+import { testWebsite } from './testWebsite';
+
+/** Only the flag itself or the text "true" counts as on. */
+const isTestBuild = (): boolean => {
+  const flag: unknown = values.IS_DEV_QA_ENABLED;
+  return flag === true || flag === 'true';
+};
 
 /**
  * What is fixed when a build is made: environment, hosts, keys and credentials.
  * The bundler puts the record of the chosen file in `config/` here; nothing of it is a literal of the code.
  */
-export const buildConfig: Readonly<typeof values> = Object.freeze(values);
+export const buildConfig: Readonly<typeof values> = Object.freeze({
+  ...values,
+  // Fixed at the start like all the rest, but in a test build the testers may choose it.
+  WEBSITE_ORIGIN: (isTestBuild() && testWebsite()) || values.WEBSITE_ORIGIN,
+});
 
-/** QA features: developer toggles and menus. Only the flag itself or the text "true" counts as on. */
-export const isDevQAEnabled = (): boolean => {
-  const flag: unknown = buildConfig.IS_DEV_QA_ENABLED;
-  return flag === true || flag === 'true';
-};
+/** QA features: developer toggles and menus. */
+export const isDevQAEnabled = isTestBuild;
 
 export const isProdEnv = (): boolean => buildConfig.ENV === 'production';
 /** The stand-alone pay-rent app, built from the same code. */

@@ -6,8 +6,14 @@ export interface HostPage {
   build: object;
   nativeModules: Record<string, object | undefined>;
   device: { uniqueId: string; bundleId: string; version: string; buildNumber: string; brand: string };
-  /** Links that the phone was asked to open: the one that started the bundle, and those that come while it runs. */
-  links: { initial(): string | undefined; onLink(listener: (url: string) => void): () => void };
+  links: {
+    /** The one that started the app … */
+    initial(): string | undefined;
+    /** … and those that come while it runs. */
+    onLink(listener: (url: string) => void): () => void;
+    /** Where a short link ends. */
+    follow(url: string): Promise<string>;
+  };
 }
 
 declare global {

@@ -48,6 +48,15 @@ const gear = (): Drawing =>
     put(lineIcon('cog', p.purple, { stroke: 1.8 }), { x: 32, y: 52, height: 40 }),
   );
 
+/** A newer version is there. */
+const cloud = (): Drawing =>
+  drawing(
+    64,
+    64,
+    circle(32, 32, 32, p.mist),
+    put(lineIcon('cloud-download', p.purple, { stroke: 1.8 }), { x: 32, y: 51, height: 40 }),
+  );
+
 /** A report has arrived. Half as wide again as it is high. */
 const reported = (): Drawing =>
   drawing(
@@ -79,6 +88,7 @@ export const pictures = {
     'bot.webp': bot(),
     'notice.webp': notice(),
     'gear.webp': gear(),
+    'cloud.webp': cloud(),
     'reported.webp': reported(),
   },
 };

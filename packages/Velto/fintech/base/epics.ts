@@ -33,11 +33,13 @@ import { requirementEpics } from './search/requirement/requirementEpics';
 import { resultsEpics } from './search/results/resultsEpics';
 import { trackEventEpics } from './shared/trackEventEpics';
 import { fraudReportEpics } from './support/fraud/fraudReportEpics';
+import { supportChatEpics } from './support/person/supportChatEpics';
 import { transactionEpics } from './transactions/transactionEpics';
 import type { SuiteState } from './shared/state/SuiteState';
 import { introBoxEpics } from './shell/introBoxes/introBoxEpics';
 import { pushEpics } from './shell/push/pushEpics';
 import { restrictedUserEpics } from './shell/restrictedUser/restrictedUserEpics';
+import { appUpdateEpics } from './shell/update/appUpdateEpics';
 
 /** Every action reaches the epics in this order. A new group takes the place that its remark gives it. */
 export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
@@ -52,6 +54,7 @@ export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   ...introBoxEpics,
   ...premiumEpics,
   ...signOutEpics,
+  ...supportChatEpics,
   ...userAuthEpics,
   ...brokerAuthEpics,
   ...fraudReportEpics,
@@ -79,6 +82,6 @@ export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   ...subscriptionEpics,
   ...campaignEpics,
   ...insuranceEpics,
-  // Here: the app's updates.
+  ...appUpdateEpics,
   // Here: the premium plan's second version.
 ];

@@ -1,4 +1,3 @@
-import type { ComponentProps } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { ScreenStack } from '@tavreno/common/domain/shell/ScreenStack';
 import { useBundleInfo } from '@tavreno/common/domain/shell/useBundleInfo';
@@ -29,11 +28,13 @@ import { RazorPayModalNavigationStack as PremiumCheckoutStack } from './premium/
 import { premiumScreens } from './premium/premiumScreens';
 import { TpPurchaseStatusHandler } from './premium/purchase/TpPurchaseStatusHandler';
 import { rewardsScreens } from './rewards/rewardsScreens';
+import { rowsBehind } from './shared/rowsBehind';
 import { SCREENS } from './shared/SCREENS';
 import type { SuiteRoutes } from './shared/SuiteRoutes';
 import { FeatureNotAvailableScreen } from './shell/restrictedUser/FeatureNotAvailableScreen';
 import { shellScreens } from './shell/shellScreens';
 import { SuiteShell } from './shell/SuiteShell';
+import { updateScreens } from './shell/update/updateScreens';
 import { HostModalFrame } from './support/fraud/HostModalFrame';
 import { supportScreens } from './support/supportScreens';
 import { transactionsScreens } from './transactions/transactionsScreens';
@@ -43,15 +44,9 @@ export interface VeltoProps extends Partial<PocNavigatorProps> {
   isDeeplink?: boolean;
 }
 
-const Landing = (props: ComponentProps<typeof VeltoLandingScreen>) => (
-  <FeatureNotAvailableScreen>
-    <VeltoLandingScreen {...props} />
-  </FeatureNotAvailableScreen>
-);
-
-/** Every screen of the suite: a capability joins with a line. */
-const suiteScreens: ScreenRows<SuiteRoutes> = {
-  VELTO_LANDING_SCREEN: { getComponent: () => Landing },
+/** Every screen of the suite: a capability joins with a line. The host and links open any of them. */
+const suiteScreens: ScreenRows<SuiteRoutes> = rowsBehind(FeatureNotAvailableScreen, {
+  VELTO_LANDING_SCREEN: { getComponent: () => VeltoLandingScreen },
   ...shellScreens,
   ...payrentScreens,
   ...checkoutScreens,
@@ -68,7 +63,8 @@ const suiteScreens: ScreenRows<SuiteRoutes> = {
   ...propertyScreens,
   ...savedScreens,
   ...requirementScreens,
-};
+  ...updateScreens,
+});
 
 export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: VeltoProps) => {
   useBundleInfo(BUNDLE_KEYS.VELTO, isDeeplink);

@@ -1,5 +1,6 @@
 import { isDevQAEnabled } from '../../platform/buildConfig';
 import { Storage } from '../../platform/storage';
+import { CUSTOM_DOMAIN_URL } from '../../platform/testWebsite';
 
 /** The rent-pay environments that a tester can choose. */
 export const envs = { beta5: 'beta5', beta7: 'beta7', uat: 'uat', prod: 'prod' } as const;
@@ -45,7 +46,6 @@ export const setIsBetaServiceEnabled = (environment: string): Promise<void> =>
 export const getFendlowServiceName = (): string | undefined =>
   isDevQAEnabled() ? storedText(FENDLOW_SERVICE_NAME) : envs.prod;
 
-const CUSTOM_DOMAIN_URL = 'CUSTOM_DOMAIN_URL';
 export const setCustomDomainUrlValue = (host: string): Promise<void> =>
   Storage.setItem(CUSTOM_DOMAIN_URL, host);
 export const getCustomDomainUrlValue = (): string | undefined => storedText(CUSTOM_DOMAIN_URL);

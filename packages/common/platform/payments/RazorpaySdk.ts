@@ -19,14 +19,24 @@ export interface RazorpayModule {
   getAppsWhichSupportUPI(): Promise<{ data: UpiApp[] }>;
 }
 
+let open = 0;
+
+/** A payer is at the gateway, perhaps in another app, and hasn't come back. */
+export const isGatewayOpen = (): boolean => open > 0;
+
 const module = (): RazorpayModule => gatewaySdk<RazorpayModule>('Razorpay');
 
 export const RazorpaySdk = {
   /** Shows the gateway over the app until the payer is through. Rejects with the gateway's own error. */
   open: async (options: object): Promise<Fields> => {
-    const end = await module().open(options);
-    if ('error' in end) throw end.error;
-    return end.payment;
+    open += 1;
+    try {
+      const end = await module().open(options);
+      if ('error' in end) throw end.error;
+      return end.payment;
+    } finally {
+      open -= 1;
+    }
   },
   // What the gateway knows of cards. The first call of all gives it the merchant's key.
   initRazorpay: async (keyId: string): Promise<void> => {

@@ -5,6 +5,8 @@ export interface InsurancePageParams {
   type?: InsuranceType | '';
   /** The same, as the host tells it. */
   insuranceType?: InsuranceType | '';
+  /** The policy that is opened at once, by its order. */
+  orderId?: string;
   /** From where, for analytics. */
   from?: string;
   fromPage?: string;

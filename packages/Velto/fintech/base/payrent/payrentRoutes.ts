@@ -1,3 +1,5 @@
+import type { InsurancePageParams } from '../insurance/insuranceRoutes';
+import type { EditLinkParams } from './onboarding/handleDeeplinkParams';
 import type { PocPaymentFlow } from './state/pocPaymentFlows';
 import type { CategoryOption, PocOrderDetail } from './state/pocTypes';
 
@@ -83,6 +85,10 @@ export interface PayrentHomeRoutes {
         tabName?: string;
         /** Where the payer comes from, for analytics. */
         from?: string;
+        /** The payment that a link wants to be changed. */
+        edit?: EditLinkParams;
+        /** What a link wants to show of the protections, in their tab. */
+        insurance?: InsurancePageParams;
       }
     | undefined;
   /** Where the host is led by a name that nobody knows. */

@@ -1,4 +1,6 @@
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
+import { rowsBehind } from '../shared/rowsBehind';
+import { PocVersionWrapper } from '../shell/update/PocVersionWrapper';
 import { billScreens } from './bills/billScreens';
 import { editScreens } from './edit/editScreens';
 import { formScreens } from './form/formScreens';
@@ -10,11 +12,14 @@ import type { PayrentRoutes } from './payrentRoutes';
 
 /** All pages of paying rent. */
 export const payrentScreens: ScreenRows<PayrentRoutes> = {
+  // Of the home's tabs only the payments stand behind it.
   ...payrentHomeScreens,
-  ...newPaymentScreens,
-  ...billScreens,
-  ...onboardingScreens,
-  ...formScreens,
-  ...editScreens,
+  ...rowsBehind(PocVersionWrapper, {
+    ...newPaymentScreens,
+    ...billScreens,
+    ...onboardingScreens,
+    ...formScreens,
+    ...editScreens,
+  }),
   ...outcomeScreens,
 };

@@ -15,12 +15,14 @@ import type { PremiumRoutes } from '../premium/premiumRoutes';
 import type { RewardsRoutes } from '../rewards/rewardsRoutes';
 import type { SupportRoutes } from '../support/supportRoutes';
 import type { ShellRoutes } from '../shell/shellRoutes';
+import type { UpdateRoutes } from '../shell/update/updateRoutes';
 import type { TransactionsRoutes } from '../transactions/transactionsRoutes';
 
 /** The suite's routes, and what each is opened with. A capability joins with a line. */
 export type SuiteRoutes = JoinedRoutes<
   LandingRoutes &
     ShellRoutes &
+    UpdateRoutes &
     PayrentRoutes &
     CheckoutRoutes &
     AccountsRoutes &

@@ -1,16 +1,5 @@
+import { firstOf, readLink } from '@tavreno/common/frame/links/readLink';
 import { buildConfig } from '@tavreno/common/platform/buildConfig';
-import { getQueryParams, type QueryParams } from '@tavreno/common/shared/utilities/queryParams';
-
-const ADDRESS = /^(?:[a-z][a-z\d+.-]*:\/\/([^/?#]*))?([^?#]*)(.*)$/is;
-
-/** The parts of a link of any scheme, or of one that starts with its path. */
-const readLink = (link: string) => {
-  const [, host = '', path = '', rest = ''] = ADDRESS.exec(link) ?? [];
-  return { host, path, query: getQueryParams(`https://${rest}`) };
-};
-
-const firstOf = (value: QueryParams[string] | undefined): string =>
-  (Array.isArray(value) ? value[0] : value) ?? '';
 
 const SEARCH_NAMES = ['type', 'poly', 'latitude', 'longitude', 'city_uuid'] as const;
 type SearchParams = { [name in (typeof SEARCH_NAMES)[number]]?: string };

@@ -7,5 +7,6 @@ export const SUPPORT_IMAGES = imageRegistry({
   typing: () => require('../assets/lottie/typing.lottie'),
   reported: () => require('../assets/img/support/reported.webp'),
   forceUpdateBg: () => require('../assets/img/support/notice.webp'),
+  cloudIcon: () => require('../assets/img/support/cloud.webp'),
   gearIcon: () => require('../assets/img/support/gear.webp'),
 });

@@ -13,6 +13,8 @@ export const supportStrings = {
 
   chatFailed: 'The chat didn’t start',
   answerFailed: 'That didn’t get through. Please choose again.',
+  person: 'Talk to a person',
+  personFailed: 'The chat with our people can’t be opened now. Please try again later.',
 
   supportForm: 'Write to our support',
   supportFormText: 'Tell us what went wrong with this payment. We answer by email.',

@@ -95,6 +95,7 @@ test.each([
   ],
   ['Price_Range', { name: 'budgetFilter', value: buyBudgetBuckets, index: 5 }, 'From ₹2 Cr'],
   ['Area', { name: 'built_up_area', value: [0, 1200] }, 'Up to 1200 sqft'],
+  ['sort_key', { name: 'sort_key', selectedIds: [2] }, 'Price - Low to High'],
 ] as const)('the chip %s says what was chosen, and can be cleared (%#)', (chip, change, text) => {
   const filters = withChange(change, buy);
   expect(chipText(chip, filters, constants)).toBe(text);

@@ -19,6 +19,8 @@ export const changeLoginState = createAction<{ fetching: boolean; currentState?:
 );
 export const setCurrentFlow = createAction<{ currentFlow: string }>('SET_CURRENT_FLOW');
 export const setOtpVerifiedStatus = createAction<{ otpVerified: boolean }>('SET_OTP_VERIFIED_STATUS');
+/** Another login begins. */
+export const cleanUpAuthState = createAction('CLEAN_UP_AUTH_STATE');
 
 export const auth = createImmutableReducer<AuthState>(initialState, (on) => {
   on(
@@ -32,5 +34,5 @@ export const auth = createImmutableReducer<AuthState>(initialState, (on) => {
     ],
     (state, told: Partial<AuthState>) => ({ ...state, ...told }),
   );
-  on([signedOut, unsetUserData], () => initialState);
+  on([signedOut, unsetUserData, cleanUpAuthState], () => initialState);
 });

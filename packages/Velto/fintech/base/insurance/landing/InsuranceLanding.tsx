@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 import { Loading } from '@tavreno/common/ui/loaders/Loading';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
@@ -28,6 +28,7 @@ const InsuranceLandingBody = ({
   isTab,
   type,
   insuranceType,
+  orderId,
   from,
   fromPage,
 }: InsuranceLandingProps & { desk: Desk }) => {
@@ -43,6 +44,15 @@ const InsuranceLandingBody = ({
     onBuy: buy,
     onBuyRenewing: buyRenewing,
   });
+
+  const linked = policies.find(({ order }) => String(order.orderId) === orderId);
+  const openLinked = useEffectEvent(() => {
+    if (linked) sheets.current?.openDetails(linked);
+  });
+  const isLinkedKnown = linked !== undefined;
+  useEffect(() => {
+    if (isLinkedKnown) openLinked();
+  }, [isLinkedKnown]);
 
   const handlers = { openInsuranceDetailsModal, handleBuyInsurance: buy };
   const hasPolicies = policies.length > 0;

@@ -1,7 +1,9 @@
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
+import { rowBehind } from '../../shared/rowsBehind';
 import { UserSelectors } from '../../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
+import { PocVersionWrapper } from '../../shell/update/PocVersionWrapper';
 import { useLeavingQuestion } from '../exit/useLeavingQuestion';
 import { payrentTabs } from '../payrentTabs';
 import { NUPaymentOptionsScreenV4 } from './NUPaymentOptionsScreenV4';
@@ -9,7 +11,10 @@ import type { PocTabRow } from './PocTabRow';
 import { PocTabs } from './PocTabs';
 import { usePaymentLanding, type PaymentLandingProps } from './usePaymentLanding';
 
-const OPTIONS: PocTabRow = { route: 'optionTab', getComponent: () => NUPaymentOptionsScreenV4 };
+const OPTIONS = rowBehind<PocTabRow>(PocVersionWrapper, {
+  route: 'optionTab',
+  getComponent: () => NUPaymentOptionsScreenV4,
+});
 
 /** The home of who has never paid here. Without a login there is nothing beside the payments. */
 export const NUPaymentTabs = (props: PaymentLandingProps) => {
@@ -17,7 +22,12 @@ export const NUPaymentTabs = (props: PaymentLandingProps) => {
   const askBeforeLeaving = useLeavingQuestion();
   const { tabName } = usePaymentLanding(props);
   const isLoggedIn = useSuiteSelector(UserSelectors.getIsLoggedIn);
-  if (!isLoggedIn) return <NUPaymentOptionsScreenV4 />;
+  if (!isLoggedIn)
+    return (
+      <PocVersionWrapper>
+        <NUPaymentOptionsScreenV4 />
+      </PocVersionWrapper>
+    );
   return (
     <PocTabs
       beside={payrentTabs}

@@ -1,10 +1,15 @@
+import { rowBehind } from '../../shared/rowsBehind';
+import { PocVersionWrapper } from '../../shell/update/PocVersionWrapper';
 import { payrentTabs } from '../payrentTabs';
 import type { PocTabRow } from './PocTabRow';
 import { PocTabs } from './PocTabs';
 import { ReturningHome } from './ReturningHome';
 import { usePaymentLanding, type PaymentLandingProps } from './usePaymentLanding';
 
-const PAYMENTS: PocTabRow = { route: 'paymentsTab', getComponent: () => ReturningHome };
+const PAYMENTS = rowBehind<PocTabRow>(PocVersionWrapper, {
+  route: 'paymentsTab',
+  getComponent: () => ReturningHome,
+});
 
 /** The home of who has paid before. */
 export const RUPaymentTabs = (props: PaymentLandingProps) => {

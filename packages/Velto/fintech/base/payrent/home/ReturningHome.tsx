@@ -59,6 +59,16 @@ const EarlierPayments = () => {
   const orders = useSuiteSelector(POCSelectors.getPayAgainCards).filter(isRepeatable);
   const isLoading = useSuiteSelector(POCSelectors.getIsProfileLoading);
   const hasFailed = useSuiteSelector((state) => Boolean(POCSelectors.getProfileError(state)));
+
+  const { edit } = useHomeParams();
+  const openLinked = useEffectEvent(() =>
+    handleDeeplinkParams(edit ?? {}, orders, onPaymentCardPressed, EDIT_CARD),
+  );
+  const areKnown = orders.length > 0;
+  useEffect(() => {
+    if (areKnown) openLinked();
+  }, [areKnown]);
+
   if (!orders.length && isLoading)
     return (
       <Loading>

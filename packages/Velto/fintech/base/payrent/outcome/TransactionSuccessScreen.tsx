@@ -29,13 +29,14 @@ import { resetActionOnHomePressed } from '../navigator/openInstead';
 import { getPaidPayment } from '../payment/paymentRun';
 import { EC } from '../shared/payRentEvents';
 import { BoughtProtection } from './BoughtProtection';
+import { PaymentRating } from './PaymentRating';
 import { PaymentReceipt } from './PaymentReceipt';
 import { resetAfterPayment, resetAfterSubscription } from './resetAfterPayment';
 import { SuccessOffers } from './SuccessOffers';
 import { TransactionStatus } from './TransactionStatus';
 import { TransactionSuccessTestIds as IDS } from './TransactionSuccessTestIds';
 import { useEarnedCards } from './useEarnedCards';
-import { usePaymentRatingPrompt } from './usePaymentRatingPrompt';
+import { isRatedByHost, usePaymentRatingPrompt } from './usePaymentRatingPrompt';
 import { WhatsAppQuestion } from './WhatsAppQuestion';
 
 const ONLY_SUBSCRIPTION = 'onlySubscription';
@@ -71,6 +72,7 @@ const AfterStatus = ({ orderId }: { orderId?: number | string }) => {
     (state) =>
       showsGiftCard && orderId !== undefined && Boolean(CouponSelector.getCardOfOrder(state, orderId).status),
   );
+  const hasOtherRating = useSuiteSelector(isRatedByHost);
   const slide = useRef<SlideInHandle>(null);
   useEffect(() => {
     const timer = setTimeout(() => slide.current?.startAnimation(SLIDE), MORE_AFTER);
@@ -90,6 +92,7 @@ const AfterStatus = ({ orderId }: { orderId?: number | string }) => {
           <View style={styles.rest}>
             <WhatsAppQuestion />
             <SuccessOffers />
+            {orderId !== undefined && !hasOtherRating && <PaymentRating />}
           </View>
         )}
       </View>

@@ -1,7 +1,9 @@
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
+import { setFeedbackOptions } from '../../premium/state/feedbackOptions';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { rentPayUrl } from '../../shared/rentPayUrl';
 import { suiteRequest } from '../../shared/state/suiteRequest';
+import { paymentFeedbackOptionsUrl } from '../support/supportUrls';
 import { PSPActions } from './PSPActions';
 import { PSPUtils } from './PSPUtils';
 
@@ -21,4 +23,20 @@ const fetchTiles = suiteRequest({
   failed: (_error, _action, state) => PSPUtils.trackAmountOff([], state),
 });
 
-export const pspEpics = [fetchTiles];
+/** Of the feedback, as the back end numbers it. */
+const PAYMENT = 1;
+
+const fetchRatingOptions = suiteRequest({
+  on: PSPActions.fetchRatingOptions,
+  // Nobody expects to be asked later, when the connection returns.
+  once: true,
+  request: (_action, state, { ajax }) =>
+    ajax.get<{ data?: unknown } | null>(paymentFeedbackOptionsUrl(PAYMENT), headersWithAuthToken(state)),
+  done: (answer, { payload: { successCallback } }) => {
+    if (!Array.isArray(answer?.data) || !answer.data.length) return;
+    setFeedbackOptions(answer.data);
+    successCallback();
+  },
+});
+
+export const pspEpics = [fetchTiles, fetchRatingOptions];

@@ -13,6 +13,10 @@ import { outcomeEvents } from './outcomeEvents';
 
 const ASKED_AFTER = 10_000;
 
+/** The host has a rating of its own for some payers. Nobody gets two. */
+export const isRatedByHost = (state: SuiteState): boolean =>
+  isAndroid() && POCSelectors.getProfile(state)?.experimentDetails?.showRatingModal === true;
+
 /** Some payers are asked what they think of the app, once they have had time to see that all went well. */
 export const usePaymentRatingPrompt = (): void => {
   const { getState } = useStore<SuiteState>();
@@ -20,8 +24,7 @@ export const usePaymentRatingPrompt = (): void => {
   useEffect(() => {
     if (!isFocused) return undefined;
     const ask = (): void => {
-      const isAsked =
-        isAndroid() && POCSelectors.getProfile(getState())?.experimentDetails?.showRatingModal === true;
+      const isAsked = isRatedByHost(getState());
       trackEvent(outcomeEvents.POC_RATING, isAsked ? outcomeEvents.PSP_TRUE : outcomeEvents.PSP_FALSE);
       fireLog(isAsked ? otherServicesStrings.POC_RATING_PSP_TRUE : otherServicesStrings.POC_RATING_PSP_FALSE);
       if (isAsked) NewBridgeModule.showInAppRatings?.(EMPTY_STATE.METHOD);

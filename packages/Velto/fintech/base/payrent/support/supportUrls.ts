@@ -8,8 +8,9 @@ export const whatsAppConsentUrl = (isWanted: boolean, isFromSuite: boolean): str
 export const kycUrl = (): string => rentPayUrl('v2/kyc');
 export const supportMailUrl = (): string => rentPayUrl('v3/rentpay/sendEmailToSupport');
 export const paymentFeedbackUrl = (): string => rentPayUrl('data/v1/rentpay/submitPaymentFeedback');
-export const exitFeedbackOptionsUrl = (): string =>
-  rentPayUrl('data/v1/rentpay/getPaymentFeedbackOptions?type=2');
+export const paymentFeedbackOptionsUrl = (feedbackType: number): string =>
+  rentPayUrl(`data/v1/rentpay/getPaymentFeedbackOptions?type=${feedbackType}`);
+export const exitFeedbackOptionsUrl = (): string => paymentFeedbackOptionsUrl(2);
 export const submitNativeFeedbackOptionsUrl = (): string =>
   rentPayUrl('data/v1/rentpay/submitNativeFeedback');
 export const chatRecordUrl = (): string => rentPayUrl('v2/chat/record-response');

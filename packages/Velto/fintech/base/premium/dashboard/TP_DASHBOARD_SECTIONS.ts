@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { TpSurpriseGiftPostPurchase } from '../gift/TpSurpriseGiftPostPurchase';
 import { TPRMDetails } from '../manager/TPRMDetails';
+import { TPRateUs } from '../rating/TPRateUs';
+import { TPUpgradePlans } from '../upgrades/TPUpgradePlans';
 import {
   TP_DASHBOARD_SECTIONS_INDEXES,
   type DashboardSectionId,
@@ -42,6 +44,8 @@ export const TP_DASHBOARD_SECTIONS: readonly DashboardSectionRow[] = [
   row('TP_SUBSCRIBED_PROPERTY', TpSubscribedProperties),
   row('TPSmartRecomm', TPSmartRecomm),
   row('TPContactedSaved', TPContactedSaved),
+  row('TPUpgradePlans', TPUpgradePlans),
   row('TPYourRequirment', TPYourRequirment),
+  row('TPRateUs', TPRateUs),
   row('TPFaqs', TPFaqs),
 ];

@@ -8,11 +8,16 @@ import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { getPostPurchaseBundleAction } from '../premiumPlanActions';
+import { TpNpsTrigger } from '../rating/TpNpsTrigger';
 import { TpPlanSelectors } from '../state/TpPlanSelectors';
 import { layoutConfigHandler, type DashboardList } from './layoutConfigHandler';
 import { TP_DASHBOARD_SECTIONS } from './TP_DASHBOARD_SECTIONS';
 import { TpDashboardBackground } from './TpDashboardBackground';
 import { TpDashboardModalHost } from './TpDashboardModalHost';
+import { useUpgradeOffer } from './useUpgradeOffer';
+
+/** One question at a time: whether the buyer wants a better plan, and then how they like theirs. */
+const Questions = () => useUpgradeOffer() && <TpNpsTrigger />;
 
 /** What somebody has of the plan that they have bought. Its sections ask for what they show. */
 export const TpDashboardScreen = () => {
@@ -63,6 +68,7 @@ export const TpDashboardScreen = () => {
           </View>
         </ScrollView>
         <TpDashboardModalHost />
+        <Questions />
       </View>
     </DarkLook>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { handleUpgradeVisibility } from '../premiumPlanActions';
 import { isTpUpgradeDue } from '../state/isTpUpgradeDue';
 import type { PremiumState } from '../state/PremiumState';
@@ -14,9 +15,13 @@ const isOfferDue = ({ tenantMonitization }: PremiumState): boolean => {
   );
 };
 
+/** Plans that don't come are no reason never to ask anything else. */
+const PATIENCE = 10_000;
+
 /** Offers a better plan when it is time to. Answers whether that is over, so that something else may be asked. */
 export const useUpgradeOffer = (): boolean => {
   const store = useStore<PremiumState>();
+  const navigation = useSuiteNavigation();
   const [isDue] = useState(() => isOfferDue(store.getState()));
   const [isOver, setOver] = useState(!isDue);
 
@@ -34,8 +39,9 @@ export const useUpgradeOffer = (): boolean => {
       if (step === 'open' && modal !== 'ContentModal') {
         end();
         store.dispatch(handleUpgradeVisibility({ isUpgradeModalVisible: false }));
-      } else if (step === 'waiting' && modal) end();
-      else if (step === 'waiting' && item) {
+      } else if (step !== 'waiting' || !navigation.isFocused()) return;
+      else if (modal) end();
+      else if (item) {
         step = 'over';
         const callback = (isVisible: boolean): void => {
           if (!isVisible) return end();
@@ -46,13 +52,19 @@ export const useUpgradeOffer = (): boolean => {
       }
     };
     const stop = store.subscribe(look);
+    const stopFocus = navigation.addListener('focus', look);
     // They may be known from an earlier visit.
     const timer = setTimeout(look, 0);
+    const patience = setTimeout(() => {
+      if (step === 'waiting') end();
+    }, PATIENCE);
     return () => {
       stop();
+      stopFocus();
       clearTimeout(timer);
+      clearTimeout(patience);
     };
-  }, [store, isDue]);
+  }, [store, navigation, isDue]);
 
   return isOver;
 };

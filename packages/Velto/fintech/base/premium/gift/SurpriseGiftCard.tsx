@@ -82,7 +82,8 @@ const styles = StyleSheet.create({
   },
   confetti: { width: '90%', height: '100%', opacity: 0.4 },
   row: { flexDirection: 'row', overflow: 'hidden', borderRadius: 14 },
-  boxArea: { width: 130, height: 135 },
+  // The box leans out of its area, and leaves room.
+  boxArea: { width: 130, height: 135, marginRight: -14 },
   box: {
     width: '100%',
     height: '100%',
@@ -98,7 +99,7 @@ const styles = StyleSheet.create({
   },
   title: { ...Titles.t14_500, lineHeight: 18, color: COLORS.white },
   text: { ...SubTitles.s14_400, lineHeight: 18, color: Generic.white70 },
-  button: { height: 30, marginTop: 8, paddingHorizontal: 0, borderRadius: 8 },
+  button: { height: 30, maxWidth: '100%', marginTop: 8, paddingHorizontal: 0, borderRadius: 8 },
   content: {
     height: '100%',
     justifyContent: 'center',

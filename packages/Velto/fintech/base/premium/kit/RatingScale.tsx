@@ -7,7 +7,7 @@ import { Titles } from '@tavreno/common/ui/theme/tokens/typography';
 /** From how many points on a rating looks so. */
 const MOODS = [
   { from: 9, emoji: '😍', colour: '#1f9d74' },
-  { from: 7, emoji: '🙂', colour: '#8a9a2b' },
+  { from: 7, emoji: '😊', colour: '#8a9a2b' },
   { from: 5, emoji: '😐', colour: '#c98a1b' },
   { from: 0, emoji: '😞', colour: '#c8443f' },
 ] as const;

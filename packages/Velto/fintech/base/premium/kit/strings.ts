@@ -28,6 +28,7 @@ export const strings = {
 
   // Values that are compared or sent, and never shown
   PROPERTY: 'property',
+  RM: 'manager',
   TESTIMONIALS_DATA: 'testimonials_data',
   FEATURED_DATA: 'featured_data',
   YES: 'yes',

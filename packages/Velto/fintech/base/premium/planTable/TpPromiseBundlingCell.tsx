@@ -20,7 +20,7 @@ const track = (action: string): void =>
   trackEvent(events.TAVRENO_PREMIUM_BUNDLING, action, { bundle: bundleVariant.CURATED });
 
 /** The back end sends a sentence, or the number alone. */
-const getBuyersText = (product: TpProduct | null): string => {
+export const getBuyersText = (product: TpProduct | null): string => {
   const { plans_bought: bought } = product?.product_detail?.[0] ?? {};
   return Number(bought) > 0 ? `${numberWithCommas(bought)} people chose this plan` : textOf(bought);
 };

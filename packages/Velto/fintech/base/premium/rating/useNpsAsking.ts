@@ -11,15 +11,17 @@ const SETTLED = 1000;
  */
 export const useNpsAsking = (load: (successCallback: () => void) => void) => {
   const sheet = useRef<NpsRatingSheetHandle>(null);
-  const [step, setStep] = useState<'waiting' | 'due' | 'asked'>('waiting');
-  const isFree = !useIsWindowOpen() && useIsFocused();
+  const [isDue, setDue] = useState(false);
+  const hasAsked = useRef(false);
+  const isCovered = useIsWindowOpen();
+  const isFocused = useIsFocused();
   const ask = useEffectEvent(load);
 
   useEffect(() => {
     let isHere = true;
     let timer: ReturnType<typeof setTimeout> | undefined;
     ask(() => {
-      if (isHere) timer = setTimeout(() => setStep('due'), SETTLED);
+      if (isHere) timer = setTimeout(() => setDue(true), SETTLED);
     });
     return () => {
       isHere = false;
@@ -28,10 +30,10 @@ export const useNpsAsking = (load: (successCallback: () => void) => void) => {
   }, []);
 
   useEffect(() => {
-    if (step !== 'due' || !isFree) return;
-    setStep('asked');
+    if (!isDue || isCovered || !isFocused || hasAsked.current) return;
+    hasAsked.current = true;
     sheet.current?.openModal();
-  }, [step, isFree]);
+  }, [isDue, isCovered, isFocused]);
 
   return sheet;
 };

@@ -1,5 +1,6 @@
 import { filter, mergeMap } from 'rxjs';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
 import { getUser } from '../../shared/selectors/UserSelectors';
 import { setNonNpoState, updateNonNpoConfig } from '../premiumPlanActions';
@@ -12,10 +13,12 @@ const nudgeAfterContact: AppEpic<PremiumState> = (actions, state) =>
     filter(updateNonNpoConfig.match),
     mergeMap(({ payload }) => {
       const { value } = state;
+      // A search without a chosen service is one for homes to buy.
+      const { name = SERVICE_TYPE.BUY_LC, ...service } = ServiceSelectors.getService(value);
       const { id = null, isComm } = value.tenantMonitization.selectedProperty;
       if (
         !payload.nudge_shown_for_tm ||
-        !isRequiredServiceForTp(ServiceSelectors.getService(value)) ||
+        !isRequiredServiceForTp({ ...service, name }) ||
         isComm ||
         isPremiumUser(getUser(value).data)
       )

@@ -1,4 +1,5 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import Zap from 'lucide-react-native/icons/zap';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
@@ -15,6 +16,7 @@ import { checkIsPopularValue, isMoneyBack } from '../kit/planRecords';
 import { CARD_INNER_CONTENT_PADDING } from '../kit/TpCommonPageStyles';
 import { TpEmojiIcon } from '../kit/TpEmojiIcon';
 import { TpTickItem } from '../kit/TpTickItem';
+import { getBuyersText } from '../planTable/TpPromiseBundlingCell';
 import type { TpProduct } from '../state/planTypes';
 import { planCardBenefits, type PlanBenefit } from './planCardBenefits';
 import { PLAN_ICON_SIZE, TpPlanTag } from './TpPlanTag';
@@ -30,6 +32,13 @@ const tagOf = (plan: TpProduct): string => {
     return getBreakedString(textOf(plan.product_detail?.[0]?.golden_tag), 2) || MONEYBACK;
   return checkIsPopularValue(plan) ? MOST_POPULAR : '';
 };
+
+const TpSocialProofing = ({ title }: { title: string }) => (
+  <TpBlurContainer applyGradient={false} contentStyle={styles.proof} style={styles.proofStrip}>
+    <Zap color={COLORS.white} size={13} />
+    <BaseText look={[styles.link, styles.proofText]}>{title}</BaseText>
+  </TpBlurContainer>
+);
 
 interface TpUpgradePlanCardProps {
   item: TpProduct;
@@ -51,6 +60,7 @@ export const TpUpgradePlanCard = ({
 }: TpUpgradePlanCardProps) => {
   const { name, icon, benefits_list: benefits } = item.product_detail?.[0] ?? {};
   const tag = tagOf(item);
+  const buyers = getBuyersText(item);
   return (
     <View style={style} testID={`upgradePlan_${item.product_id}`}>
       <GradientView gradientProps={BORDER} style={styles.frame}>
@@ -76,6 +86,7 @@ export const TpUpgradePlanCard = ({
             <ChevronDown color={COLORS.white} size={14} />
           </PressArea>
           <TpPlanPriceCard item={item} onGstPress={onGstPress} onPkgBuy={onBuy} />
+          {buyers !== '' && <TpSocialProofing title={buyers} />}
         </TpBlurContainer>
       </GradientView>
       {tag !== '' && <TpPlanTag isPopular={checkIsPopularValue(item)} title={tag} />}
@@ -94,5 +105,8 @@ const styles = StyleSheet.create({
   name: { ...Headings.h18_500, color: COLORS.white },
   benefits: { flexGrow: 1, gap: 10 },
   seeAll: { flexDirection: 'row', alignItems: 'center', gap: 4, alignSelf: 'flex-start' },
+  proofStrip: { alignSelf: 'stretch', borderRadius: 8 },
+  proof: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, padding: 8 },
+  proofText: { flexShrink: 1 },
   link: { ...SubTitles.s12_400, color: COLORS.white },
 });

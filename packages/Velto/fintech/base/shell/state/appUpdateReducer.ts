@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
+import type { Answering } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 
 const PREFIX = 'APP_UPDATE/';
 
@@ -11,14 +12,8 @@ export const AppUpdateActionTypes = {
 
 type AppUpdateConfig = Readonly<Record<string, unknown>>;
 
-/** The promise of whoever waits for the configuration. */
-interface Waiting {
-  resolve?: (config: AppUpdateConfig) => void;
-  reject?: (error: unknown) => void;
-}
-
 export const AppUpdateActions = {
-  fetchAppUpdateConfigReq: createAction<Waiting>(AppUpdateActionTypes.FETCH_APP_UPDATE_CONFIG_REQ),
+  fetchAppUpdateConfigReq: createAction<Answering<AppUpdateConfig>>(AppUpdateActionTypes.FETCH_APP_UPDATE_CONFIG_REQ),
   fetchAppUpdateConfigReqResolved: createAction<AppUpdateConfig>(
     AppUpdateActionTypes.FETCH_APP_UPDATE_CONFIG_RESOLVED,
   ),

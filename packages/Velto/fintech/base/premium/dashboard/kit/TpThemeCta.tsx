@@ -1,6 +1,6 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { KitImage, type KitImageSource } from '@tavreno/common/ui/images/KitImage';
@@ -56,7 +56,12 @@ export const TpThemeCta = ({
         {title}
       </BoxedText>
     )}
-    {rightIcon !== null && <ChevronRight color={COLORS.white} size={12} />}
+    {rightIcon !== null && (
+      // In a view of its own it isn’t hidden by the colours.
+      <View>
+        <ChevronRight color={COLORS.white} size={12} />
+      </View>
+    )}
   </PressArea>
 );
 

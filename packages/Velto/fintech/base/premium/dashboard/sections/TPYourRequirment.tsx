@@ -65,7 +65,7 @@ export const TPYourRequirment = (_props: DashboardSectionProps) => {
           <Placeholder />
         ) : (
           <View style={styles.texts}>
-            <BaseText look={styles.summary} numberOfLines={2}>
+            <BaseText look={styles.summary} numberOfLines={summary ? 2 : undefined}>
               {summary || STRINGS.PLEASE_ADD_YOUR_REQUIREMENT}
             </BaseText>
             <TpRequirementCta isRequirementData={requirement !== undefined} />

@@ -10,6 +10,8 @@ export const useRmReport = (params: Open | undefined): void => {
   const navigation = useSuiteNavigation();
   const check = useEffectEvent(() => dispatch(checkIsRmReported(params, navigation)));
   useEffect(() => {
-    check();
+    // A navigator forgets what its first page opens while both are being mounted.
+    const timer = setTimeout(() => check());
+    return () => clearTimeout(timer);
   }, []);
 };

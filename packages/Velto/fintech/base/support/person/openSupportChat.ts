@@ -1,0 +1,23 @@
+import { reportFault } from '@tavreno/common/frame/reports/nonFatalReports';
+import { payRentStrings } from '@tavreno/common/shared/strings/payRentStrings';
+import { getEmail, getLoginAuthToken, getUserName, getUserUuid } from '../../shared/selectors/UserSelectors';
+import type { SuiteState } from '../../shared/state/SuiteState';
+import { constants } from './constants';
+import { getSupportChatInstance } from './getSupportChatInstance';
+
+/** Opens the talk with a person of our support. False when it can't: for a guest, say, who has to log in first. */
+export const openSupportChat = (state: SuiteState): boolean => {
+  try {
+    const chat = getSupportChatInstance({
+      userUuid: getUserUuid(state),
+      loginAuthToken: getLoginAuthToken(state),
+      displayName: getUserName(state),
+      userEmail: getEmail(state),
+    });
+    chat?.openLink(constants.NUGGET_CHAT_LINK);
+    return chat !== undefined;
+  } catch (error) {
+    reportFault(payRentStrings.NUGGET_SDK_ERROR, error);
+    return false;
+  }
+};
