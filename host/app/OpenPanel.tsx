@@ -61,6 +61,7 @@ export const OpenPanel = () => {
         <select value={app} onChange={({ target }) => choose({ app: target.value })}>
           <option value="">Tavreno</option>
           <option value="payrent">Pay rent, an app of its own</option>
+          <option value="release">Tavreno as it is released, without what testers have</option>
         </select>
       </label>
       <div className="pair">

@@ -2,9 +2,28 @@ import { useState } from 'react';
 import { resetBundle } from './appStorage';
 import { choices } from './choices';
 import { Decisions } from './Decisions';
+import { LINKS, PUSHES } from './links';
 import { findRoot } from './roots';
 import { openRoot, phoneChoices, pressBack, restart, sendLink, sendMessage, wipe } from './session';
 import { useStore } from './store';
+
+const LinkChoice = ({ link }: { link: string }) => (
+  <label>
+    Tap a link or a push
+    <select value={link} onChange={({ target }) => target.value && sendLink(target.value)}>
+      <option value="">None</option>
+      {Object.entries({ Links: LINKS, Pushes: PUSHES }).map(([kind, all]) => (
+        <optgroup key={kind} label={kind}>
+          {Object.entries(all).map(([name, url]) => (
+            <option key={name} value={url}>
+              {name}
+            </option>
+          ))}
+        </optgroup>
+      ))}
+    </select>
+  </label>
+);
 
 interface SendLineProps {
   name: string;
@@ -58,7 +77,15 @@ export const PhonePanel = () => {
           </button>
         )}
       </div>
-      <SendLine name="Link to send" hint="tavreno://…" action="Send link" start={link} send={sendLink} />
+      <LinkChoice link={link} />
+      <SendLine
+        key={link}
+        name="Link to send"
+        hint="tavreno://…"
+        action="Send link"
+        start={link}
+        send={sendLink}
+      />
       <SendLine
         name="Text message to send"
         hint="Your code 482913 is"

@@ -10,16 +10,17 @@ export const journeys = [
     const priceOf = (total: string) =>
       screen.getByTestId('tpV2BarPrice').filter({ hasText: `₹${total} with GST` });
 
-    const game = page.waitForResponse(/premium\/game$/);
-    await screen.getByTestId('spotlight-TENANT_MONETIZATION').click();
+    await Promise.all([
+      page.waitForResponse(/premium\/game$/),
+      screen.getByTestId('spotlight-TENANT_MONETIZATION').click(),
+    ]);
     await priceOf('2,772').waitFor();
-    await game;
     await phone.pressBack();
     await screen.getByTestId('gamePlay').click();
     await screen.getByRole('button', { name: 'Shake' }).click();
-    await phone.pullDown(screen.getByTestId('gameCard_2'), -160);
+    await phone.pullDown(screen.getByTestId('gameCard_4'), -160);
     await screen.getByTestId('gameWonCard').getByText('35% off').waitFor();
     await screen.getByTestId('gameTakeOffer').click();
-    await priceOf('2,000').waitFor();
+    await priceOf('2,595').waitFor();
   }),
 ];

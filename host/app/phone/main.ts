@@ -1,5 +1,6 @@
 import config from '../../../config/development.json';
 import payrentApp from '../../../config/payrentApp.json';
+import releaseApp from '../../../config/releaseApp.json';
 import type { NavigationEvent } from '../../../packages/common/platform/NewBridgeModule';
 import type { Desk } from '../contract';
 import { messageOf } from '../messageOf';
@@ -8,7 +9,12 @@ import { keptScreens } from './keptScreens';
 import { loadBundle } from './loadBundle';
 import { createNativeModules, DEVICE } from './nativeModules';
 import { createScreens } from './screens';
+import { followShort } from './sdks/shortLinks';
+import { openWhatsApp } from './sdks/whatsApp';
 import { emptyScreen, homeScreen, ownScreen, problem, splash } from './views';
+
+/** The apps that are built from this code, beside the usual one. */
+const APPS: Record<string, object> = { payrent: payrentApp, release: releaseApp };
 
 const OS_RELEASE = { android: '14', ios: '17.4' };
 
@@ -57,8 +63,7 @@ const start = (desk: Desk): void => {
     else if (element.isConnected) setTimeout(() => reopen(screens, element), 20);
   };
 
-  const open = async (name: string, props: object, link?: string, kept?: object): Promise<void> => {
-    firstLink = link;
+  const open = async (name: string, props: object, kept?: object): Promise<void> => {
     const root = findRoot(name);
     if (!root) return openOwn(name, 'This build has no such bundle yet.');
     screens.closeRoot(name);
@@ -105,10 +110,25 @@ const start = (desk: Desk): void => {
     (...args: Args): void =>
       void setTimeout(() => act(...args));
 
+  /** The bundle that the link is for comes up first. Only the app's start has a link that nobody has heard of. */
+  const openLink = (url: string): void => {
+    const root = rootForLink(url);
+    if (!linkListeners.size) firstLink = url;
+    if (!screens.bringUp(root)) void open(root, { isDeeplink: true });
+    linkListeners.forEach((listener) => listener(url));
+  };
+
+  const openWindow = window.open.bind(window);
+  window.open = (url, ...rest) => {
+    if (!String(url).startsWith('whatsapp:')) return openWindow(url, ...rest);
+    openWhatsApp(String(url), desk.choice, openLink);
+    return null;
+  };
+
   globalThis.tavrenoHost = {
     os: desk.os,
     osRelease: OS_RELEASE[desk.os],
-    build: desk.choice('app') === 'payrent' ? payrentApp : {},
+    build: APPS[desk.choice('app')] ?? {},
     device: { ...DEVICE, version: config.VERSION_NAME },
     nativeModules: createNativeModules(desk, {
       navigate: later(navigate),
@@ -126,6 +146,7 @@ const start = (desk: Desk): void => {
         linkListeners.add(listener);
         return () => linkListeners.delete(listener);
       },
+      follow: (url) => followShort(url, desk.choice),
     },
   };
 
@@ -147,7 +168,7 @@ const start = (desk: Desk): void => {
   desk.connect({
     open: (root, props, kept) => {
       screens.closeAll();
-      void open(root, props, undefined, kept);
+      void open(root, props, kept);
     },
     place: () => {
       const { root, props = {}, kept } = screens.top() ?? {};
@@ -160,10 +181,7 @@ const start = (desk: Desk): void => {
       messageListeners.forEach((listener) => listener(text));
       return messageListeners.size > 0;
     },
-    openLink: (url) => {
-      if (linkListeners.size) return linkListeners.forEach((listener) => listener(url));
-      void open(rootForLink(url), { isDeeplink: true }, url);
-    },
+    openLink,
   });
   // The native app loads the shared code at its own start, before anybody opens a bundle.
   loadBundle('common').catch(() => {});

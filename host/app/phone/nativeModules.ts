@@ -37,17 +37,12 @@ const keepRatings = (change: Partial<typeof NO_RATINGS>): void =>
 
 type Methods = Record<string, (...args: never[]) => unknown>;
 
-/** The same short address for the same long one. */
-const shortened = (url: string): string => {
-  const number = [...url].reduce((sum, sign) => (sum * 31 + sign.charCodeAt(0)) % 36 ** 6, 7);
-  return `https://tvrn.example/${number.toString(36)}`;
-};
-
 /** Calls that the host only takes note of. */
 const noted = <Name extends string>(...names: Name[]): Record<Name, () => void> =>
   Object.fromEntries(names.map((name) => [name, () => {}])) as Record<Name, () => void>;
 
-type SdkCalls = 'checkIsNotificationEnabled' | 'checkIsNotifChannelEnabled' | 'processTpOrderStates';
+type SdkCalls =
+  'checkIsNotificationEnabled' | 'checkIsNotifChannelEnabled' | 'processTpOrderStates' | 'shareShortenedUrl';
 
 const bridge = (desk: Desk, screens: HostScreens): Omit<Bridge, SdkCalls> => {
   /** Some answers are a JSON text on Android and a record on iOS. */
@@ -104,7 +99,6 @@ const bridge = (desk: Desk, screens: HostScreens): Omit<Bridge, SdkCalls> => {
     },
     fetchLocalityAndPropertyCount: (answer) =>
       answer(inOwnForm({ localities: ['Baner', 'Wakad'], ownerPropertiesCount: 24, url: '' })),
-    shareShortenedUrl: (url, _text, _title, _extra, answer) => answer(shortened(url)),
     resizeImage,
     calculateBlur,
     calculateBrightness,

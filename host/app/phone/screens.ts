@@ -49,6 +49,12 @@ export const createScreens = (home: HTMLElement, container: HTMLElement) => {
       if (modal) modal.element.style.height = `${height}px`;
     },
     close: (): void => remove(stack.at(-1)),
+    /** Takes away what lies over an open root. Answers whether there is one. */
+    bringUp: (root: string): boolean => {
+      const place = stack.findLastIndex((screen) => screen.root === root);
+      if (place >= 0) stack.slice(place + 1).forEach(remove);
+      return place >= 0;
+    },
     closeRoot: (root: string): void => remove(stack.find((screen) => screen.root === root)),
     closeAll: (): void => {
       while (stack.length) remove(stack.at(-1));

@@ -83,12 +83,12 @@ export const contactsLeftOf = ({ plan, paidAt }: { plan: PremiumPlan; paidAt: nu
 export const endOfPlan = ({ plan, paidAt }: { plan: PremiumPlan; paidAt: number }): number =>
   paidAt + plan.validity * DAY;
 
-/** What somebody could have instead of their plan. */
-export const plansAbove = (plan: PremiumPlan): PremiumPlan[] =>
-  PREMIUM_PLANS.filter(
-    ({ list, service, validity, priority }) =>
-      list === plan.list &&
-      service === plan.service &&
-      validity === plan.validity &&
-      priority > plan.priority,
+/** What somebody could have instead of their plan: one that brings more. The best one can only last longer. */
+export const plansAbove = (own: PremiumPlan): PremiumPlan[] => {
+  const alike = PREMIUM_PLANS.filter(({ list, service }) => list === own.list && service === own.service);
+  const better = alike.filter(
+    ({ priority, validity }) => priority > own.priority && validity === own.validity,
   );
+  if (better.length) return better;
+  return alike.filter(({ priority, validity }) => priority === own.priority && validity > own.validity);
+};

@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono';
 import type { ChoiceTable } from '../../choice';
 import { addressOf } from '../addressOf';
 import { avatarOf } from '../avatars';
+import { appRule, appUpdateConfigOf } from '../data/appVersions';
 import { plansOf } from '../data/insurancePlans';
 import {
   hasPaidToday,
@@ -22,6 +23,7 @@ import { loggedIn } from '../loggedIn';
 import type { State } from '../state';
 
 export const choices: ChoiceTable = {
+  appRule,
   past: {
     title: 'The payer',
     options: { '': 'is a tenant with a past, or new', none: 'has never paid', some: 'has paid before' },
@@ -88,7 +90,10 @@ export const payrent = (state: State) => {
     .get('/v1/config/by-group-name', (c) => {
       const groups = (c.req.query('groupName') ?? '').split(',');
       const plans = plansOf((name) => addressOf(c, `pictures/insurance/${name}.webp`));
-      return c.json({ data: settingsOf(groups, { TavrenoProtectConfig: plans }) });
+      const AppUpdateConfig = appUpdateConfigOf(state.choice('appRule'));
+      return c.json({
+        data: settingsOf(groups, { TavrenoProtectConfig: plans, AppLevelConfig: { AppUpdateConfig } }),
+      });
     })
     .get('/v1/rent-types', (c) =>
       c.json({

@@ -10,6 +10,7 @@ import { createSearchHomes, type SearchHome } from '../data/searchHomes';
 import { hitOf } from '../homeHits';
 import { loggedIn } from '../loggedIn';
 import type { State } from '../state';
+import { createTold } from './requirements';
 
 export const choices: ChoiceTable = {
   planManager: {
@@ -141,9 +142,12 @@ export const premiumBuyers = (state: State) => {
     })
 
     .get('/v1/premium/curated-homes', auth, (c) => {
-      const order = ownPlanOf(state, c.var.person);
-      const isPicked = order && addOnsOf(state, order).some(({ name }) => name === 'CURATED_PROPERTIES');
-      const homes = isPicked ? homesFor(c.var.person, 'rent').slice(4, 14) : [];
+      const { person } = c.var;
+      const order = ownPlanOf(state, person);
+      const hasAddOn = order && addOnsOf(state, order).some(({ name }) => name === 'CURATED_PROPERTIES');
+      // Nobody can pick anything for who hasn’t said what they look for.
+      const isPicked = hasAddOn || (order && state.own(createTold).get(person.id)?.requirement);
+      const homes = isPicked ? homesFor(person, 'rent').slice(4, 14) : [];
       return c.json({
         data: homes.length ? { service: 'rent', hits: homes.map((home) => hitOf(c, home)) } : {},
       });

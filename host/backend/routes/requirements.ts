@@ -21,7 +21,8 @@ const LANGUAGES = [
   'Punjabi',
 ].map((displayName, index) => ({ id: index + 1, displayName }));
 
-const createTold = () => new Map<string, Told>();
+/** By the person. */
+export const createTold = () => new Map<string, Told>();
 
 /** What home each person looks for, and how they want to be called. */
 export const requirements = (state: State) => {

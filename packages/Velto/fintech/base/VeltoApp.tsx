@@ -2,10 +2,9 @@ import { View } from 'react-native';
 import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
 import { createBundleRoot } from '@tavreno/common/frame/start/createBundleRoot';
 import { createCrashReporting } from '@tavreno/common/frame/start/createCrashReporting';
-import { createRemoteConfig } from '@tavreno/common/frame/start/remoteConfig';
 import { VeltoNavigator } from './navigator';
 import { tracker } from './shared/analytics';
-import { readSuiteConfig } from './shared/suiteConfig';
+import { fetchSuiteConfig } from './shared/suiteConfig';
 import { store } from './store';
 
 export const crashReporting = createCrashReporting({
@@ -19,7 +18,7 @@ export const VeltoApp = createBundleRoot({
   bundleKey: BUNDLE_KEYS.VELTO,
   tracker,
   crashReporting,
-  fetchRemoteConfigData: createRemoteConfig(BUNDLE_KEYS.VELTO, readSuiteConfig),
+  fetchRemoteConfigData: fetchSuiteConfig,
   placeholder: <View style={{ flex: 1 }} />,
   Navigator: VeltoNavigator,
 });

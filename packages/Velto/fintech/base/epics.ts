@@ -37,6 +37,7 @@ import { supportChatEpics } from './support/person/supportChatEpics';
 import { transactionEpics } from './transactions/transactionEpics';
 import type { SuiteState } from './shared/state/SuiteState';
 import { introBoxEpics } from './shell/introBoxes/introBoxEpics';
+import { linkEpics } from './shell/links/linkEpics';
 import { pushEpics } from './shell/push/pushEpics';
 import { restrictedUserEpics } from './shell/restrictedUser/restrictedUserEpics';
 import { appUpdateEpics } from './shell/update/appUpdateEpics';
@@ -47,6 +48,7 @@ export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   ...locationEpics,
   ...suggestionEpics,
   ...pushEpics,
+  ...linkEpics,
   createToastEpics({ drawsToasts: true }),
   ...profileEpics,
   ...spotlightEpics,

@@ -25,13 +25,18 @@ import { PocNavigator, type PocNavigatorProps } from './payrent/navigator/PocNav
 import { payrentScreens } from './payrent/payrentScreens';
 import { PocGlobalLoader } from './payrent/shared/PocGlobalLoader';
 import { RazorPayModalNavigationStack as PremiumCheckoutStack } from './premium/checkout/TpCheckoutStack';
+import { PromiseNudge } from './premium/kit/PromiseNudge';
 import { premiumScreens } from './premium/premiumScreens';
 import { TpPurchaseStatusHandler } from './premium/purchase/TpPurchaseStatusHandler';
 import { rewardsScreens } from './rewards/rewardsScreens';
 import { rowsBehind } from './shared/rowsBehind';
 import { SCREENS } from './shared/SCREENS';
 import type { SuiteRoutes } from './shared/SuiteRoutes';
+import { developerScreens } from './shell/developer/developerScreens';
 import { FeatureNotAvailableScreen } from './shell/restrictedUser/FeatureNotAvailableScreen';
+import { LinkReceiver } from './shell/links/LinkReceiver';
+import { OverScreens } from './shell/links/OverScreens';
+import { RouteFollower } from './shell/links/RouteFollower';
 import { shellScreens } from './shell/shellScreens';
 import { SuiteShell } from './shell/SuiteShell';
 import { updateScreens } from './shell/update/updateScreens';
@@ -64,6 +69,7 @@ const suiteScreens: ScreenRows<SuiteRoutes> = rowsBehind(FeatureNotAvailableScre
   ...savedScreens,
   ...requirementScreens,
   ...updateScreens,
+  ...developerScreens,
 });
 
 export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: VeltoProps) => {
@@ -72,6 +78,7 @@ export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: Velto
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       <HostModalFrame isModal={given.isModal}>
         <SuiteShell>
+          <RouteFollower />
           {initialRouteName ? (
             <PocNavigator {...given} initialRouteName={initialRouteName} rows={suiteScreens} />
           ) : (
@@ -80,7 +87,7 @@ export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: Velto
           <PocGlobalLoader />
           <Section name="pay-rent sheets" renderFailure={() => null} waitsWithHeight={0}>
             {() => (
-              <>
+              <OverScreens>
                 <PocModalHost />
                 <PaymentChecks />
                 <SubscriptionSheet />
@@ -88,12 +95,14 @@ export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: Velto
                 <RazorPayModalNavigationStack />
                 <PremiumCheckoutStack />
                 <TpPurchaseStatusHandler />
-              </>
+                <PromiseNudge />
+              </OverScreens>
             )}
           </Section>
         </SuiteShell>
       </HostModalFrame>
       <PocDeferredLauncher />
+      <LinkReceiver isOpenedByLink={isDeeplink} />
     </SafeAreaProvider>
   );
 };

@@ -1,4 +1,17 @@
-import { defer, exhaustMap, filter, ignoreElements, mergeMap, retry, type Observable } from 'rxjs';
+import {
+  defer,
+  EMPTY,
+  exhaustMap,
+  filter,
+  ignoreElements,
+  merge,
+  mergeMap,
+  retry,
+  switchMap,
+  take,
+  type Observable,
+} from 'rxjs';
+import { netStatusChanged } from '../../frame/network/netInfo';
 import { requestEpic } from '../../frame/network/requestEpic';
 import type { FluxAction } from '../../frame/state/action';
 import { setSelectedCityData } from '../../frame/state/common/commonActions';
@@ -59,9 +72,17 @@ export const createCityEpics = <State extends PlaceState>({
 }: PlaceOptions<State>) => {
   const request = requestEpic.withTypes<State>();
 
-  const fetchCities: AppEpic<State> = (actions, state, { ajax, dispatch }) =>
-    actions.pipe(
-      filter(fetchCityList.match),
+  const fetchCities: AppEpic<State> = (actions, state, { ajax, dispatch }) => {
+    const isOnlineAgain = actions.pipe(
+      filter(netStatusChanged.match),
+      filter(({ payload }) => payload.status === 'online'),
+      take(1),
+    );
+    const askedAgain = actions.pipe(
+      filter(({ type }) => type === fetchedCitiesList.type),
+      switchMap(({ error }) => (error ? isOnlineAgain : EMPTY)),
+    );
+    return merge(actions.pipe(filter(fetchCityList.match)), askedAgain).pipe(
       exhaustMap(() =>
         defer(() =>
           loadCityList({
@@ -75,6 +96,7 @@ export const createCityEpics = <State extends PlaceState>({
       ),
       ignoreElements(),
     );
+  };
 
   /** Answers each choice from the state as it was before. */
   const following =
@@ -122,6 +144,7 @@ export const createCityEpics = <State extends PlaceState>({
     on: fetchSelectedCityViaGeolocation,
     overlap: 'latest',
     retry: AGAIN,
+    resumes: false,
     begin: () => showRootLoader(),
     request: ({ payload: { coords } }, state, { ajax }) => {
       const { isGatheringActive, service } = state.requirmentGathering;

@@ -147,6 +147,7 @@ export const createPlaceEpics = <State extends PlaceState>(options: PlaceOptions
     on: fetchCurrentLocationLocality,
     overlap: 'latest',
     retry: AGAIN,
+    resumes: false,
     begin: () => showRootLoader(),
     request: ({ payload: { coords } }, state, { ajax }) =>
       ajax.get(

@@ -37,6 +37,7 @@ export const createTextSearchEpics = <State>({ getUrls, getServiceName }: Option
     on: textSearch,
     overlap: 'latest',
     retry: AGAIN,
+    resumes: false,
     begin: () => showRootLoader(),
     request: ({ payload: { query, polygonUuid } }, state, { ajax }) => {
       const service = getServiceName(state);
@@ -57,6 +58,7 @@ export const createTextSearchEpics = <State>({ getUrls, getServiceName }: Option
     on: textSearchResults,
     overlap: 'latest',
     retry: AGAIN,
+    resumes: false,
     begin: () => showRootLoader(),
     request: ({ payload: { searchResult, city_uuid: city } }, state, { ajax }) => {
       const service = getServiceName(state);

@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { deviceInfo } from '../../platform/deviceInfo';
 import { Screen } from '../../ui/screens/Screen';
 import { RoleText } from '../../ui/text/RoleText';
+import { ROLES } from '../../ui/theme/roles';
 import { DevMenuUserInfo, type DevMenuUserInfoProps } from './DevMenuUserInfo';
 
 export interface DeveloperMenuProps<State> extends DevMenuUserInfoProps<State> {
@@ -28,6 +29,7 @@ export const DeveloperMenuScreen = <State,>({
           </RoleText>
         ) : undefined
       }
+      style={styles.page}
       testID="developerMenu"
       title="Developer Menu"
     >
@@ -40,6 +42,7 @@ export const DeveloperMenuScreen = <State,>({
 };
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: ROLES.light.page },
   content: { rowGap: 12, padding: 16 },
   version: { paddingVertical: 12, textAlign: 'center' },
 });

@@ -23,7 +23,8 @@ const campaignIn = (pairs: ReturnType<typeof rawPairs>): CampaignDetails =>
   Object.fromEntries(NAMES.flatMap((name) => (pairs[name] ? [[name, forHeaders(pairs[name])]] : [])));
 
 /** Where a link says that its reader comes from. */
-export const getUTMParamsFromURL = (link: string): CampaignDetails => campaignIn(rawPairs(readLink(link).rawQuery));
+export const getUTMParamsFromURL = (link: string): CampaignDetails =>
+  campaignIn(rawPairs(readLink(link).rawQuery));
 
 export const setUTMParams = (details: CampaignDetails): void => setCampaignDetails(details);
 

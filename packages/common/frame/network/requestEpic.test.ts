@@ -305,6 +305,7 @@ describe('when the connection returns', () => {
     ['public content', 'post', { public: true }, true],
     ['what says that it only reads', 'post', { once: false }, true],
     ['what must not be repeated', 'get', { once: true }, false],
+    ['what came too late', 'get', { resumes: false }, false],
   ])('%s: %p %p is asked again: %p', async (_what, method, options, isRepeated) => {
     let isOnline = false;
     const sent = answerRequests(() => (isOnline ? { body: 'here' } : { status: 0 }));

@@ -83,6 +83,8 @@ export interface RequestEpicOptions<Creator extends ActionCreator, Body, State> 
    * public content and GETs are asked for again when the connection returns.
    */
   once?: boolean;
+  /** False: nobody waits for it any more when the connection returns. */
+  resumes?: boolean;
   /** How often a request is sent again that didn't get through, and after how long. */
   retry?: { times: number; delay: number };
   /** How long it may take in all, in milliseconds, if not 30 seconds. */
@@ -194,7 +196,7 @@ const describeRequest = <Creator extends ActionCreator, Body, State>(
   options: RequestEpicOptions<Creator, Body, State>,
 ): RequestEpic<Creator, State> => {
   const { on, overlap = 'all', debounce, begin, request, done, failed, skipped, ended, answer } = options;
-  const { public: isPublic = false, outlivesUser = false, once, within = PATIENCE } = options;
+  const { public: isPublic = false, outlivesUser = false, once, resumes = true, within = PATIENCE } = options;
   const again = once ? undefined : options.retry;
   const types = new Set([on].flat().map((creator) => (creator as ActionCreator).type));
 
@@ -314,7 +316,7 @@ const describeRequest = <Creator extends ActionCreator, Body, State>(
         key,
         signOuts,
         isAwaited: () => waits.has(key),
-        onLost: once ? undefined : () => lost.set(question, action),
+        onLost: once || !resumes ? undefined : () => lost.set(question, action),
       });
       runs.add(run);
       return concat(last, run.actions).pipe(finalize(() => runs.delete(run)));

@@ -1,7 +1,11 @@
 import { View } from 'react-native';
+import { BUTTONS_TXT } from '@tavreno/common/shared/strings/BUTTONS_TXT';
+import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { useIsKeyboardVisible } from '@tavreno/common/ui/screens/useIsKeyboardVisible';
+import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
+import { useSuiteDispatch } from '../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../shared/state/useSuiteSelector';
 import { LOGIN_STEPS } from './AuthSelectors';
 import { CodeStep } from './CodeStep';
@@ -10,6 +14,7 @@ import { LoginCtaSelectors } from './LoginCtaSelectors';
 import { loginModalStyles } from './loginModalStyles';
 import { PhoneStep } from './PhoneStep';
 import { useLogin } from './useLogin';
+import { askByWhatsApp } from './whatsAppLogin';
 
 interface LoginFormProps {
   /** Called once the person and their profile are known. Whoever shows the form takes it away then. */
@@ -22,6 +27,7 @@ interface LoginFormProps {
 
 /** Logging in with a phone number, on a dark page or sheet. */
 export const LoginForm = ({ onLoggedIn, getCtaText, horizontalPadding }: LoginFormProps) => {
+  const dispatch = useSuiteDispatch();
   const login = useLogin(onLoggedIn);
   const title = useSuiteSelector(LoginCtaSelectors.getLoginButtonTitle);
   const isSomethingMissing = useSuiteSelector(LoginCtaSelectors.getIsButtonDisabledForLogin);
@@ -45,6 +51,17 @@ export const LoginForm = ({ onLoggedIn, getCtaText, horizontalPadding }: LoginFo
           testID={LOGIN_MODAL_IDS.MODAL_CTA}
           title={getCtaText?.(login.step) ?? title}
         />
+        {login.step === LOGIN_STEPS.PHONE && (
+          <PressArea
+            disabled={login.isBusy}
+            hitSlop={8}
+            onPress={() => dispatch(askByWhatsApp())}
+            style={styles.whatsApp}
+            testID={LOGIN_MODAL_IDS.WHATSAPP_LOGIN_BUTTON}
+          >
+            <RoleText tone="accent">{BUTTONS_TXT.LOGIN_WITH_WHATSAPP}</RoleText>
+          </PressArea>
+        )}
       </View>
     </DarkLook>
   );

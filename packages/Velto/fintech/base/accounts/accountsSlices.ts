@@ -1,3 +1,4 @@
 import { subBrokers } from '@tavreno/common/domain/accounts/subBrokers';
+import { whatsAppLogin } from './whatsAppLogin';
 
-export const accountsSlices = { subBrokers };
+export const accountsSlices = { subBrokers, whatsAppLogin };

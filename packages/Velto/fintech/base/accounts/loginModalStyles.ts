@@ -24,6 +24,7 @@ export const loginModalStyles = ({
       paddingBottom: scale(isKeyboardVisible ? 12 : 24),
     },
     heading: { rowGap: scale(4), marginBottom: scale(isFirst ? 10 : 23) },
+    whatsApp: { alignItems: 'center', justifyContent: 'center', height: 44, marginTop: scale(8) },
     cta: { marginTop: scale(isFirst ? 0 : 40) },
     phone: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: scale(8) },
     field: { paddingBottom: scale(20) },

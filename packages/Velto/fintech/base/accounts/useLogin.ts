@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { RESEND_PAUSE, useAttempt } from '@tavreno/common/domain/accounts/useAttempt';
 import { EA, EC } from '@tavreno/common/frame/analytics/suiteEvents';
@@ -10,6 +10,7 @@ import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServic
 import { INDIA } from '@tavreno/common/ui/fields/core/shapeText';
 import { PocProfileActions } from '../payrent/profile/PocProfileActions';
 import { trackEvent } from '../shared/analytics';
+import { getIsLoggedIn } from '../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../shared/state/useSuiteSelector';
 import { AuthSelectors, LOGIN_STEPS } from './AuthSelectors';
 
@@ -61,6 +62,17 @@ export const useLogin = (onLoggedIn: () => void) => {
     isDone.current = true;
     onLoggedIn();
   };
+
+  // By a link that WhatsApp has brought. A login of this form tells its own end.
+  const isLoggedIn = Boolean(useSuiteSelector(getIsLoggedIn));
+  const wasLoggedIn = useRef(isLoggedIn);
+  const finishLinked = useEffectEvent(() => {
+    if (!isBusy && !isDone.current) finish();
+  });
+  useEffect(() => {
+    if (isLoggedIn && !wasLoggedIn.current) finishLinked();
+    wasLoggedIn.current = isLoggedIn;
+  }, [isLoggedIn]);
 
   const logIn = (): void => {
     const end = begin();

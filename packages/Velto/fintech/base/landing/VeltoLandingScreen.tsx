@@ -11,6 +11,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { useDispatch } from 'react-redux';
 import type { Dispatch } from 'redux';
 import { stopVeltoBundleLoadingTrace } from '@tavreno/common/frame/analytics/traces';
+import { AppVersionLabel } from '@tavreno/common/frame/developer/AppVersionLabel';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { withBackHandler } from '@tavreno/common/frame/start/BackHandlerWrapper';
 import { isIos } from '@tavreno/common/platform/platform';
@@ -179,6 +180,7 @@ const Landing = ({ navigation }: VeltoLandingProps) => {
           <View onLayout={({ nativeEvent }) => sheetTop.set(nativeEvent.layout.y)} style={styles.sheet}>
             {renderTop()}
             <ScrollWatchContext value={watch}>{renderRest()}</ScrollWatchContext>
+            <AppVersionLabel />
           </View>
         </Animated.ScrollView>
       </View>

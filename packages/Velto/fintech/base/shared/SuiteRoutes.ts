@@ -14,6 +14,7 @@ import type { PayrentRoutes } from '../payrent/payrentRoutes';
 import type { PremiumRoutes } from '../premium/premiumRoutes';
 import type { RewardsRoutes } from '../rewards/rewardsRoutes';
 import type { SupportRoutes } from '../support/supportRoutes';
+import type { SuiteDeveloperRoutes } from '../shell/developer/suiteDeveloperRoutes';
 import type { ShellRoutes } from '../shell/shellRoutes';
 import type { UpdateRoutes } from '../shell/update/updateRoutes';
 import type { TransactionsRoutes } from '../transactions/transactionsRoutes';
@@ -23,6 +24,7 @@ export type SuiteRoutes = JoinedRoutes<
   LandingRoutes &
     ShellRoutes &
     UpdateRoutes &
+    SuiteDeveloperRoutes &
     PayrentRoutes &
     CheckoutRoutes &
     AccountsRoutes &

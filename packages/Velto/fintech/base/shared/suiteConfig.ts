@@ -1,8 +1,11 @@
+import { changedConfig } from '@tavreno/common/frame/developer/changedConfig';
+import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
 import {
   asBoolean,
   asNumber,
   asObject,
   asString,
+  createRemoteConfig,
   type RemoteConfig,
 } from '@tavreno/common/frame/start/remoteConfig';
 import { createAbTesting } from '@tavreno/common/frame/state/abTesting';
@@ -50,8 +53,17 @@ export const readSuiteConfig = (config: RemoteConfig) => ({
 export type SuiteConfig = ReturnType<typeof readSuiteConfig>;
 
 /** Until the host has answered no experiment is on, and a crash is reported. */
+export const DEFAULT_SUITE_CONFIG: SuiteConfig = { ...readSuiteConfig({}), sentryErrorTracking: true };
+
+/** What a tester has changed of it. */
+export const changedSuiteConfig = changedConfig(BUNDLE_KEYS.VELTO);
+
+export const fetchSuiteConfig = createRemoteConfig(BUNDLE_KEYS.VELTO, (config) =>
+  changedSuiteConfig.over(readSuiteConfig(config)),
+);
+
 export const abTesting: Slice<SuiteConfig> = {
-  reducer: createAbTesting<SuiteConfig>({ ...readSuiteConfig({}), sentryErrorTracking: true }),
+  reducer: createAbTesting<SuiteConfig>(changedSuiteConfig.over(DEFAULT_SUITE_CONFIG)),
   stored: { key: 'abTesting', only: ['pocRevampV2'] },
   onSignOut: 'keep',
 };

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { APP_CONSTANTS } from '../../../shared/constants/APP_CONSTANTS';
 import { SERVICE_TYPE } from '../../../shared/constants/vocabulary';
 import { textOf } from '../../../shared/utilities/answerFields';
 import { PressArea } from '../../../ui/buttons/PressArea';
@@ -13,6 +14,7 @@ import { isRent } from '../listingFields';
 import { getPriceConfig, getPriceToRender } from '../listingPrices';
 import { getFurnishingType, getPropertyArea, getPropertyTag, getStreetInfo } from '../listingTexts';
 import { getPropertyKey, type ListingHit } from '../parseListResponse';
+import { showAuctionViews } from '../showAuctionViews';
 import { CARD_IMAGES } from './CARD_IMAGES';
 import { CardPictures } from './CardPictures';
 import { render3DTag, renderSeenTag, renderVerifiedTag } from './cardTags';
@@ -30,7 +32,7 @@ export interface SeekerPropertyCardProps {
   source?: string;
   /** In place of its title. */
   primaryText?: string;
-  /** Unless it is said, the home tells. */
+  /** Unless it is said, the home tells. One in an auction says that instead. */
   isVerified?: boolean;
   /** Over the picture, such as a heart to save the home. */
   corner?: ReactNode;
@@ -64,7 +66,7 @@ export const SeekerPropertyCard = ({
   status = '',
   source = 'list',
   primaryText = getPrimaryText(item),
-  isVerified = item.is_verified === true,
+  isVerified,
   corner,
   noPicture,
   actions,
@@ -76,6 +78,7 @@ export const SeekerPropertyCard = ({
   const gallery = item.gallery_images.map(({ src }) => src).filter(Boolean);
   const pictures = gallery.length ? gallery : [item.coverImageUrl].filter(Boolean);
   const facts = factsOf(item).filter(Boolean).join(' · ');
+  const isAuction = isVerified === undefined && showAuctionViews(item.is_auction_flat, type);
   const address = getStreetInfo(item, isRent(item) ? SERVICE_TYPE.RENT_LC : type);
 
   const renderDetails = () => (
@@ -122,7 +125,9 @@ export const SeekerPropertyCard = ({
       </PressArea>
       <View style={styles.tags}>
         {renderSeenTag(true, source, status)}
-        {renderVerifiedTag(isVerified)}
+        {isAuction
+          ? renderSeenTag(true, 'list', APP_CONSTANTS.AUCTION)
+          : renderVerifiedTag(isVerified ?? item.is_verified === true)}
         {item.hasVirtualTour && render3DTag()}
       </View>
       {corner && <View style={styles.corner}>{corner}</View>}

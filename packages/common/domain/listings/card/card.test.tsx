@@ -141,6 +141,15 @@ test.each([
   },
 );
 
+test.each([
+  ['resale', 'AUCTION'],
+  ['rent', 'Verified'],
+])('a verified %s home that a bank auctions says "%s"', (type, tag) => {
+  const item = homeOf({ type, is_verified: true, is_auction_flat: true });
+  render(<SeekerPropertyCard item={item} onPress={jest.fn()} />);
+  expect(['AUCTION', 'Verified'].filter((text) => screen.queryByText(text))).toEqual([tag]);
+});
+
 test('the counter follows the pictures', () => {
   const badge = createRef<ImageCountHandle>();
   render(<ImageCountBadge ref={badge} imagesCount={12} />);

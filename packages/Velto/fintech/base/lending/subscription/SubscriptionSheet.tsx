@@ -30,6 +30,9 @@ export const SubscriptionSheet = () => {
     else modal.current?.closeModal();
   }, [isOpen]);
 
+  // Whatever takes the sheet away: it doesn't come back by itself.
+  useEffect(() => () => void dispatch(DuruvoZivoActions.closeSubscriptionModal()), [dispatch]);
+
   const coversTabs = isOpen && options.hideNativeTabBar === true && isAndroid();
   useEffect(() => {
     if (!coversTabs) return undefined;

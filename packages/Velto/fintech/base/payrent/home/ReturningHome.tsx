@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import Plus from 'lucide-react-native/icons/plus';
@@ -11,6 +12,7 @@ import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { DuruvoZivoCard } from '../../rewards/promos/DuruvoZivoCard';
 import { TransactionSuccessTestIds } from '../outcome/TransactionSuccessTestIds';
+import { handleDeeplinkParams } from '../onboarding/handleDeeplinkParams';
 import { usePOCLandingContext } from '../payment/usePOCLandingContext';
 import { InfoMessagesBanner } from '../shared/InfoMessagesBanner';
 import { SecurePayments } from '../shared/SecurePayments';
@@ -21,6 +23,7 @@ import type { PocOrderDetail } from '../state/pocTypes';
 import { homeStrings } from './homeStrings';
 import { OffersCarousel } from './OffersCarousel';
 import { PayAgainCard } from './PayAgainCard';
+import { useHomeParams } from './useHomeParams';
 
 const { PAY_AGAIN_CARD, EDIT_CARD, PAYMENT_FORM } = pocPaymentFlows;
 

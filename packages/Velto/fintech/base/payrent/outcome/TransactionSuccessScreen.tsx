@@ -20,6 +20,7 @@ import { OpenableGiftCard } from '../../rewards/cards/OpenableGiftCard';
 import { SlideInViewV2, type SlideInHandle } from '../../rewards/cards/SlideInViewV2';
 import { SuccessLottieOverlay } from '../../rewards/cards/SuccessLottieOverlay';
 import { CouponSelector } from '../../rewards/coupons/CouponSelector';
+import { isUnclaimed } from '../../rewards/rewardCards';
 import { trackEvent } from '../../shared/analytics';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
@@ -68,11 +69,13 @@ const EarnedGiftCard = ({ orderId }: { orderId: number | string }) => {
 /** What the payment has brought, and what is left to ask. One thing at a time. */
 const AfterStatus = ({ orderId }: { orderId?: number | string }) => {
   const { coinAmount, showsGiftCard, isOver } = useEarnedCards(orderId);
-  const hasGiftCard = useSuiteSelector(
-    (state) =>
-      showsGiftCard && orderId !== undefined && Boolean(CouponSelector.getCardOfOrder(state, orderId).status),
+  const giftCardStatus = useSuiteSelector((state) =>
+    orderId === undefined ? undefined : CouponSelector.getCardOfOrder(state, orderId).status,
   );
-  const hasOtherRating = useSuiteSelector(isRatedByHost);
+  const hasGiftCard = showsGiftCard && Boolean(giftCardStatus);
+  const isAskedByHost = useSuiteSelector(isRatedByHost);
+  // Nothing comes between a payer and a card that is still to be opened.
+  const canBeAsked = orderId !== undefined && !isAskedByHost && !isUnclaimed(giftCardStatus);
   const slide = useRef<SlideInHandle>(null);
   useEffect(() => {
     const timer = setTimeout(() => slide.current?.startAnimation(SLIDE), MORE_AFTER);
@@ -92,7 +95,7 @@ const AfterStatus = ({ orderId }: { orderId?: number | string }) => {
           <View style={styles.rest}>
             <WhatsAppQuestion />
             <SuccessOffers />
-            {orderId !== undefined && !hasOtherRating && <PaymentRating />}
+            {canBeAsked && <PaymentRating />}
           </View>
         )}
       </View>

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 import { FBSdk } from '@tavreno/common/platform/FBSdk';
 import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { AnimationQueue } from '../../rewards/cards/AnimationQueue';
@@ -11,6 +12,7 @@ import { POCActions } from '../state/POCActions';
 import { POCSelectors } from '../state/POCSelectors';
 import { supportEpics } from '../support/supportEpics';
 import { startPayRent } from '../testKit/startPayRent';
+import { pspEpics } from './pspEpics';
 import { TransactionSuccessScreen } from './TransactionSuccessScreen';
 
 jest.mock('@tavreno/common/platform/FBSdk', () => ({ FBSdk: { logPurchase: jest.fn() } }));
@@ -54,7 +56,7 @@ const statusOf = (...orders: object[]) => {
 
 const open = async (instead?: (request: SentRequest) => Answer | undefined, payment = paid) => {
   const app = await startPayRent({
-    epics: [...payoutEpics, ...couponEpics, ...scratchCardEpics, ...supportEpics],
+    epics: [...pspEpics, ...payoutEpics, ...couponEpics, ...scratchCardEpics, ...supportEpics],
     instead,
   });
   const amount = { component: 'amount', value: '1,25,000', isValid: true } as const;
@@ -170,6 +172,35 @@ test.each<[string, Answer, TakenPayment]>([
   await wait(9000);
   expect(screen.queryByTestId('coinCard')).toBeNull();
   expect(screen.getByTestId('whatsAppQuestion')).toBeOnTheScreen();
+});
+
+test.each([
+  ['is asked to rate it after the cards', false, 1],
+  ['whom the host asks isn’t asked twice', true, 0],
+])('a payer %s', async (_case, showRatingModal, times) => {
+  jest.replaceProperty(Platform, 'OS', 'android');
+  const { wait, sent, dispatch } = await open();
+  const profile = {
+    isReturningUser: true,
+    payAgainCards: [],
+    isAnyOrderInPayoutSuccessState: false,
+    userOrderLimits: [],
+    experimentDetails: { showRatingModal },
+  };
+  act(() => void dispatch(POCActions.fetchPOCUserProfileSuccess(profile)));
+  await wait(3000);
+  expect(screen.queryByTestId('npsRating')).toBeNull();
+  await wait(9000);
+  expect(screen.queryAllByTestId('npsRating')).toHaveLength(times);
+  if (!times) return;
+  fireEvent.press(screen.getByTestId('rating10'));
+  fireEvent.press(screen.getByText('How quick it is'));
+  fireEvent.press(screen.getByTestId('npsSubmit'));
+  await wait(1000);
+  const answers = sent.filter(({ url }) => url.includes('submitPaymentFeedback'));
+  expect(answers.map(({ body }) => JSON.parse(body ?? '') as object)).toEqual([
+    { rating: 10, feedback_option_ids: [11], feedback_type_id: 1 },
+  ]);
 });
 
 test('a page that was left takes its steps along', async () => {

@@ -6,6 +6,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { PersonPicture } from '@tavreno/common/domain/accounts/PersonPicture';
+import { AppVersionLabel } from '@tavreno/common/frame/developer/AppVersionLabel';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
@@ -117,6 +118,7 @@ const Payer = () => {
 export const ProfileTab = () => (
   <View style={styles.tab}>
     {useSuiteSelector(({ common }) => common.user.isLoggedIn) ? <Payer /> : <Guest />}
+    <AppVersionLabel />
     <PocSmallLoader />
   </View>
 );

@@ -7,6 +7,7 @@ import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { useInAppNotificationOnFocus } from '../../shared/useInAppNotificationOnFocus';
 import { getPostPurchaseBundleAction } from '../premiumPlanActions';
 import { TpNpsTrigger } from '../rating/TpNpsTrigger';
 import { TpPlanSelectors } from '../state/TpPlanSelectors';
@@ -16,8 +17,12 @@ import { TpDashboardBackground } from './TpDashboardBackground';
 import { TpDashboardModalHost } from './TpDashboardModalHost';
 import { useUpgradeOffer } from './useUpgradeOffer';
 
-/** One question at a time: whether the buyer wants a better plan, and then how they like theirs. */
-const Questions = () => useUpgradeOffer() && <TpNpsTrigger />;
+/** One at a time: whether the buyer wants a better plan, then what the host has to say, and how they like theirs. */
+const Questions = () => {
+  const isFree = useUpgradeOffer();
+  useInAppNotificationOnFocus({ screenName: 'TP_DASHBOARD', disableInAppNotification: !isFree });
+  return isFree && <TpNpsTrigger />;
+};
 
 /** What somebody has of the plan that they have bought. Its sections ask for what they show. */
 export const TpDashboardScreen = () => {

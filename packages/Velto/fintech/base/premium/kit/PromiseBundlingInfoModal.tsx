@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { StyleSheet } from 'react-native';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
@@ -16,6 +17,7 @@ interface PromiseBundlingInfoModalProps {
   onClose?: () => void;
   /** What came with a plan. Without it, the sheet tells what can be had. */
   modalData?: AnswerFields;
+  Button?: ComponentProps<typeof PlanDetailModal>['Button'];
 }
 
 /** What is in something that is sold with the plan. */
@@ -23,11 +25,12 @@ export const PromiseBundlingInfoModal = ({
   visible = false,
   onClose,
   modalData = EMPTY_STATE.OBJECT,
+  Button,
 }: PromiseBundlingInfoModalProps) => {
   const promise = useSuiteSelector(TpPlanSelectors.getTpPromiseBundling);
   const { infoIcon, termsAndConditions } = isEmpty(modalData) ? promise : modalData;
   return (
-    <PlanDetailModal hidePlanBtn onClose={onClose} testID="promiseInfo" visible={visible}>
+    <PlanDetailModal Button={Button} hidePlanBtn onClose={onClose} testID="promiseInfo" visible={visible}>
       <BaseText accessibilityRole="header" look={styles.title}>
         {textOf(promise.title) || STRINGS.ADDITIONAL_BENIFITS}
       </BaseText>

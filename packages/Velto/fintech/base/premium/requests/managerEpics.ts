@@ -31,11 +31,7 @@ const fetchManager = premiumRequest({
 const SLIP = 800;
 
 /** What a buyer tells of their manager, or asks of them. Whoever sent it says how it went. */
-const tellOfManager = (
-  on: typeof Actions.saveRMFeedbackAction,
-  url: () => string,
-  told?: () => FluxAction,
-) =>
+const tellOfManager = (on: typeof Actions.saveRMFeedbackAction, url: () => string, told?: () => FluxAction) =>
   premiumRequest({
     on,
     debounce: SLIP,

@@ -23,8 +23,8 @@ export const getTpStoryConfig = createSelector([getTpConfig], ({ tpStory }) => {
     headerText: textOf(headerText),
     headerImageUrl: textOf(headerImageUrl),
     storyImageUrls: textsIn(storyImageUrls),
-    /** Of a picture, in milliseconds. */
-    duration: Number(duration) || undefined,
+    /** Of a picture, in milliseconds. With 0 it waits for a tap. */
+    duration: Number.isFinite(Number(duration ?? NaN)) ? Number(duration) : undefined,
   };
 });
 

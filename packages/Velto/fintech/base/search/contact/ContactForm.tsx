@@ -67,11 +67,10 @@ export const ContactForm = ({ question, typed, setTyped, close }: ContactFormPro
   const [configIds, setConfigIds] = useState<readonly (string | number)[]>([]);
   const flatState = useSuiteSelector((state) => state.flatState);
   /** Whoever did so before isn't asked again. */
-  const [earlier] = useState(
-    isPropertyStateContacted(flatState, key.id, key.projectListingId)
+  const earlier =
+    !isBusy && isPropertyStateContacted(flatState, key.id, key.projectListingId)
       ? getSavedSellers(flatState, key.id, key.projectListingId)
-      : undefined,
-  );
+      : undefined;
   const [answer, setAnswer] = useState<readonly ContactedSeller[]>();
 
   const record = parseCrfData(home);

@@ -105,6 +105,21 @@ test('the answer about one home doesn’t reach the form of the next', async () 
   expect(screen.getByTestId('contactName_input').props.value).toBe('Lata');
 });
 
+test('a form that is opened again while its request is under way shows the answer', async () => {
+  let answer = (_answer: Answer): void => {};
+  const { open, contacts, dispatch } = start(() => new Promise((resolve) => (answer = resolve)));
+  const priya = { login_auth_token: 't1', uuid: 'p', name: 'Priya', phone_number: '9000000001' };
+  act(() => void dispatch(storeUserRecord(priya)));
+  await open();
+  send();
+  act(() => contactSeller({ home, source: 'serp' }));
+  send();
+  answer(told);
+  await settle();
+  screen.getByText('+919812345678');
+  expect(contacts()).toHaveLength(1);
+});
+
 test('contacts come from the back end, with holes in its list', async () => {
   const data = [null, { id: 9, type: 'rent', contacted_at: 5, sellers: null }, { type: 'rent' }];
   const { dispatch, getState } = start(() => ({ body: { data } }));

@@ -7,7 +7,7 @@ import {
   setSelectedCity,
 } from '@tavreno/common/domain/cities/cityActions';
 import { PlacePicker } from '@tavreno/common/domain/places/picker/PlacePicker';
-import { netInfo } from '@tavreno/common/frame/network/netInfo';
+import { netInfo, netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { setServiceType } from '@tavreno/common/frame/state/common/commonActions';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
@@ -41,7 +41,12 @@ const PLACES = [
   { ...place('Powai Heights', 'mumbai', 'project'), uuid: '1234' },
 ];
 
+let isOnline = true;
+
 const answer = async ({ url }: SentRequest) => {
+  if (!isOnline) return { status: 0 };
+  if (url.includes('cities/list')) return { body: { buy: CITIES } };
+  if (url.includes('popular-localities')) return { body: { data: [place('Aundh'), place('Wakad')] } };
   if (url.includes('near-me'))
     return { body: { ...place('Bandra'), name: 'Bandra', super_type: 'polygon', city_uuid: 'mumbai-2' } };
   if (url.includes('index/filter')) {
@@ -85,6 +90,7 @@ const pick = async (name: string) => {
 };
 
 beforeEach(() => {
+  isOnline = true;
   jest.spyOn(console, 'log').mockImplementation(() => {});
   // A city's route takes a function along.
   jest.spyOn(console, 'warn').mockImplementation(() => {});
@@ -125,6 +131,34 @@ test('a place of another city takes the search there, and leaves the old places'
   expect(store.search()).toEqual(['mumbai', 'bandra']);
 });
 
+test.each([
+  ['the connection returns', true],
+  ['the picker opens again', false],
+])('places that didn’t load offline come when %s', async (_when, isTold) => {
+  const store = start();
+  isOnline = false;
+  const first = renderWith(store, LocalitySelectScreen);
+  await settle();
+  expect(screen.queryByTestId('place-aundh')).toBeNull();
+  isOnline = true;
+  if (isTold) act(() => void store.dispatch(netStatusChanged('online')));
+  else {
+    first.unmount();
+    renderWith(store, LocalitySelectScreen);
+  }
+  await settle();
+  expect(screen.queryByTestId('place-aundh')).not.toBeNull();
+});
+
+test('cities that didn’t load offline come with the connection', async () => {
+  const store = start();
+  store.dispatch(fetchedCitiesList({ buy: {} }));
+  store.dispatch({ type: fetchedCitiesList.type, payload: {}, error: true });
+  store.dispatch(netStatusChanged('online'));
+  await settle();
+  expect(store.getState().citySelect.buy).toEqual(CITIES);
+});
+
 test('an answer to less than what is typed by now never shows', async () => {
   renderWith(start(), LocalitySelectScreen);
   fireEvent.changeText(screen.getByTestId('placeSearch'), 'a');
@@ -160,6 +194,7 @@ test('who is found in another city searches there, who refuses goes on', async (
   renderWith(store, LocalitySelectScreen);
   const getCurrentPosition = jest.fn((_options, _found, failed) => failed({ code: 1 }));
   NativeModules.RNCGeolocation = { getCurrentPosition };
+  await settle();
   fireEvent.press(screen.getByTestId('currentLocation'));
   await settle();
   expect(store.search()).toEqual(['pune']);

@@ -52,6 +52,8 @@ export const MoreHomes = ({ home }: { home: PropertyParams }) => {
   useEffect(() => ask(), []);
 
   const open = (item: ListingHit, source: string): void => {
+    // A second press comes while the page is already opening.
+    if (!navigation.isFocused()) return;
     dispatch(trackAdditionalPropertiesEvents(source));
     const placement = getPlacement({ placement: `Details_${source}_properties` });
     navigation.push('dedicated', { ...paramsOfHome(item, 'details_page'), analyticsData: { placement } });

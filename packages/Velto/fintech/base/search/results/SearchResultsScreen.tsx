@@ -8,6 +8,7 @@ import type { FilterParams } from '@tavreno/common/domain/search/FilterParams';
 import { LIST_FILTERS } from '@tavreno/common/domain/search/filters/listFilters';
 import { getFilterConfig } from '@tavreno/common/domain/search/getFilterConfig';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
+import { useSettled } from '@tavreno/common/frame/navigation/useSettled';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { SearchBox } from '@tavreno/common/ui/fields/SearchBox';
@@ -57,6 +58,7 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
   const applyFilters = (changed: FilterParams) => dispatch(changeFilter({ filters: changed }));
   const openOnTop = useResultsOnTop();
   const typed = useTypedSearch(filters.city_uuid);
+  const isSettled = useSettled();
   const isOnTop = serpId !== FIRST_PAGE;
   const key = String(serpId);
   const canBeVerified = !service.isFlatmates && !service.isCommercial && service.name !== SERVICE_TYPE.PG_LC;
@@ -192,7 +194,7 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
 
   return (
     <Screen
-      contentStyle={{ backgroundColor: ground }}
+      contentStyle={[{ backgroundColor: ground }, !isSettled && styles.unsettled]}
       header={renderHeader()}
       scroll={false}
       testID="searchResultsScreen"
@@ -238,4 +240,5 @@ const styles = StyleSheet.create({
   count: { flexGrow: 1, flexShrink: 0 },
   list: { gap: 12, padding: 12 },
   rows: { gap: 12 },
+  unsettled: { pointerEvents: 'none' },
 });

@@ -11,6 +11,7 @@ import { filterSlices } from '../filters/filterSlices';
 import { handleRedirectToProjectSerp } from '../filters/filterThunks';
 import { placesSlices } from '../places/placesSlices';
 import { resultsEpics } from './resultsEpics';
+import { trackCrfFilledEvent } from './searchEvents';
 import { buildFilterAnalytics, getFromLabel, getOwnerPropertyNotifData } from './searchLabels';
 import { SearchResultsScreen } from './SearchResultsScreen';
 
@@ -81,6 +82,19 @@ test('a page of results on top leaves the one below it as it was', async () => {
   expect(asked).toEqual(['Pune', 'wakad']);
 });
 
+test('the second tap on what led back to the homes opens none of them', async () => {
+  const { open } = start();
+  const { navigation, opened } = await open();
+  const press = () => fireEvent.press(screen.getByTestId('result-PuneOpen'));
+  act(() => navigation.navigate('before'));
+  act(() => navigation.goBack());
+  press();
+  expect(opened).toEqual([]);
+  await settle();
+  press();
+  expect(opened).toMatchObject([{ name: 'dedicated' }]);
+});
+
 test('when nothing is found, the last filter can be taken back', async () => {
   const { send, open, filters } = start((query) =>
     query.has('max_price') ? { body: { hits: [], total: 0 } } : undefined,
@@ -142,6 +156,15 @@ test('events tell a search in the words of the reports', () => {
     price_range: { min_price: 0 },
   });
   expect([getFromLabel('serp', false, true, true), getFromLabel()]).toEqual(['serp_whatsapp', '_contact']);
+});
+
+test('the event of a contact names the form, whatever page lies under it', async () => {
+  const dispatch = jest.fn();
+  const state = { common: { service: { name: 'buy' } }, filterParams: {} };
+  trackCrfFilledEvent({ screen_name: 'crf' }, { price: 5 })(dispatch, () => state as never);
+  await settle();
+  const [{ payload }] = dispatch.mock.lastCall as [{ payload: object }];
+  expect(payload).toMatchObject({ action: 'filled_crf', label: { screen_name: 'crf', price: 5 } });
 });
 
 test.each([

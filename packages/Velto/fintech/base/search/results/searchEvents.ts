@@ -39,7 +39,8 @@ export const trackDetailsEvent =
             common.service.name ?? '',
             undefined,
             flag,
-            propertyData,
+            // The page that the event names goes before the one in sight.
+            label.screen_name ? { ...propertyData, screen_name: label.screen_name } : propertyData,
           )
         : label;
       dispatch(trackEventAction(category, action, told));

@@ -3,7 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
 import { DevMenuActions } from '@tavreno/common/frame/developer/devMenu';
 import { MenuEntry } from '@tavreno/common/frame/developer/MenuEntry';
-import { envs, getFendlowServiceName, setIsBetaServiceEnabled } from '@tavreno/common/frame/developer/toggles';
+import {
+  envs,
+  getFendlowServiceName,
+  setIsBetaServiceEnabled,
+} from '@tavreno/common/frame/developer/toggles';
 import { ToggleSwitch } from '@tavreno/common/ui/choices/ToggleSwitch';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { Card } from '@tavreno/common/ui/surfaces/Card';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { genericComponents } from './genericComponents';
 
@@ -10,7 +11,9 @@ export const GenericComponentsScreen = () => (
     {Object.entries(genericComponents).map(([name, Component]) => (
       <View key={name} style={styles.row}>
         <RoleText>{name}</RoleText>
-        <Component />
+        <View style={styles.sample}>
+          <Component />
+        </View>
       </View>
     ))}
   </Screen>
@@ -26,4 +29,6 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: ROLES.dark.line,
   },
+  // Some are light, and some dark.
+  sample: { padding: 12, borderRadius: 8, backgroundColor: COLORS.grey3 },
 });

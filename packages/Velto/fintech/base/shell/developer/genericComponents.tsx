@@ -82,7 +82,7 @@ const NavigateTo = () => {
   const navigation = useSuiteNavigation();
   return (
     <PressArea hitSlop={12} onPress={() => navigation.navigate('MODAL_DEV_SCREEN')} testID="openModalDev">
-      <RoleText tone="accent">Open Modal</RoleText>
+      <RoleText>Open Modal</RoleText>
     </PressArea>
   );
 };

@@ -1,3 +1,4 @@
+import type { UnknownAction } from 'redux';
 import { DevMenuActions, type DevMenuState } from '@tavreno/common/frame/developer/devMenu';
 import {
   getIsAdvertVeltoEnabled,
@@ -17,7 +18,6 @@ import {
   setIsVeltoGammaServiceEnabled,
   setNetworkLoggerEnabled,
 } from '@tavreno/common/frame/developer/toggles';
-import type { FluxAction } from '@tavreno/common/frame/state/action';
 import { ENV_SWITCH_LABELS, ENV_SWITCH_ROWS, type EnvSwitchRow } from './ENV_SWITCH_ROWS';
 
 type Flag = {
@@ -32,7 +32,7 @@ export interface TestSwitch {
   /** Where the state keeps it. */
   flag: Flag;
   /** Tells the state. */
-  tell: (isOn: boolean) => FluxAction;
+  tell: (isOn: boolean) => UnknownAction;
   /** The phone keeps it for what runs before there is a state. */
   stored?: { get: () => boolean; set: (isOn: boolean) => Promise<void> };
 }

@@ -62,7 +62,7 @@ const Content = ({ onPlan, onContinue }: ContentProps) => {
         <RoleText accessibilityLiveRegion="polite" style={styles.centred} tone="quiet">
           {call === 'coming'
             ? `Somebody from our team will call you${phone && ` on ${phone}`} soon.`
-            : 'With a premium plan you call as many owners as you need, and a manager can look for homes with you.'}
+            : 'A premium plan brings you straight to owners, and a manager can look for homes with you.'}
         </RoleText>
       </View>
       <View style={styles.buttons}>
@@ -72,7 +72,7 @@ const Content = ({ onPlan, onContinue }: ContentProps) => {
             accessibilityState={{ busy: call === 'asked' }}
             disabled={call === 'asked'}
             onPress={ask}
-            style={[styles.second, { borderColor: line }]}
+            style={[styles.second, styles.framed, { borderColor: line }]}
             testID="nudgeCall"
           >
             <RoleText kind="button" tone={call === 'asked' ? 'quiet' : 'accent'}>
@@ -135,8 +135,7 @@ const styles = StyleSheet.create({
     height: 48,
     alignItems: 'center',
     justifyContent: 'center',
-    borderWidth: 1,
     borderRadius: 10,
-    borderColor: COLORS.transparent,
   },
+  framed: { borderWidth: 1 },
 });

@@ -148,8 +148,8 @@ const useLinkedPurchase = (): void => {
       !state.tpRevampV2.isPreSelectMethodsFetching &&
       !state.tpRevampV2.applyCouponLoader,
   );
-  const hasMethod = useSuiteSelector((state) => getPreSelectMethod(state) !== undefined);
-  const start = useEffectEvent(() => buy({ isPreSelectPayment: hasMethod }));
+  // Never to an app that pays at once.
+  const start = useEffectEvent(() => buy());
   useEffect(() => {
     if (!isReady || isDone.current) return;
     isDone.current = true;

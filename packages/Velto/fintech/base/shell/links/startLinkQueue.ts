@@ -1,0 +1,80 @@
+import type { Store } from 'redux';
+import { isGatewayOpen } from '@tavreno/common/platform/payments/RazorpaySdk';
+import type { Dispatch } from '@tavreno/common/frame/state/epics';
+import { TMstatus } from '@tavreno/common/shared/constants/orderTypes';
+import { finCheckout } from '../../insurance/checkout/finCheckout';
+import { getIsPaying } from '../../payrent/payment/paymentRun';
+import { tpCheckout } from '../../premium/checkout/tpCheckout';
+import { getNavigationRefV2 } from '../../shared/navigationRefs';
+import { PendingActionQueue } from '../../shared/PendingActionQueue';
+import type { SuiteState } from '../../shared/state/SuiteState';
+import type { SuiteRoutes } from '../../shared/SuiteRoutes';
+import { openArrived } from './openArrived';
+
+const PERIOD = 200;
+/** An outcome may take a moment to show after the payment has ended. */
+const SETTLED = 1200;
+
+/** The payer reads there how the payment ended. */
+const OUTCOMES: readonly string[] = [
+  'TRANSACTION_SUCCESS_SCREEN',
+  'POC_ERROR_MODAL',
+  'INSURANCE_SCUCCESS_SCREEN',
+] satisfies (keyof SuiteRoutes)[];
+
+const isPaying = (state: SuiteState): boolean =>
+  isGatewayOpen() || getIsPaying(state) || state.tenantMonitization.status === TMstatus.LOADING;
+
+const isOutcomeShown = (state: SuiteState): boolean =>
+  // A payer who wasn't through reads it there, and may try again.
+  [finCheckout, tpCheckout].some(({ stack }) => stack.getPages().length > 0) ||
+  OUTCOMES.includes(getNavigationRefV2().current?.getCurrentRoute()?.name ?? '') ||
+  state.tenantMonitization.status !== TMstatus.INIT;
+
+/**
+ * Links wait here until they can be opened: the first for the navigator, a later one until a payment that is under way
+ * has ended and its payer has read how. The newest takes the place of the one before.
+ */
+export const startLinkQueue = ({ getState, dispatch }: Pick<Store<SuiteState>, 'getState' | 'dispatch'>) => {
+  let timer: ReturnType<typeof setInterval> | undefined;
+  let isAfterPayment = false;
+  let calmSince = 0;
+
+  const stop = (): void => {
+    clearInterval(timer);
+    timer = undefined;
+  };
+
+  const mayOpen = (): boolean => {
+    const state = getState();
+    if (!getNavigationRefV2().current?.isReady()) return false;
+    if (isPaying(state)) isAfterPayment = true;
+    else if (!isAfterPayment) return true;
+    if (isPaying(state) || isOutcomeShown(state)) calmSince = Date.now();
+    return Date.now() - calmSince >= SETTLED;
+  };
+
+  const tryToOpen = (): void => {
+    if (!mayOpen()) {
+      timer ??= setInterval(tryToOpen, PERIOD);
+      return;
+    }
+    stop();
+    isAfterPayment = false;
+    const [open] = PendingActionQueue.actions;
+    PendingActionQueue.clear();
+    if (open) (dispatch as unknown as Dispatch)(open);
+  };
+
+  return {
+    add: (link: string): void => {
+      PendingActionQueue.clear();
+      PendingActionQueue.addAction(openArrived(link) as Parameters<typeof PendingActionQueue.addAction>[0]);
+      tryToOpen();
+    },
+    stop: (): void => {
+      stop();
+      PendingActionQueue.clear();
+    },
+  };
+};
