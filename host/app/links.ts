@@ -35,7 +35,7 @@ export const LINKS: Readonly<Record<string, string>> = {
   'An invitation': `https://${config.APP_LINK_LABEL}.${config.DEV_APP_LINK_DOMAIN}/refer?code=PRIYANAIR`,
   'My rewards': `${SITE}/my-rewards?utm_source=sms&utm_medium=text&utm_campaign=दिवाली`,
   'A page of the web site': `${SITE}/about-us`,
-  'Somebody else’s web site': 'https://news.example/rent-agreement',
+  'Somebody else’s web site': 'https://blog.example/rent-agreement',
 };
 
 const push = (category: string, more = ''): string => `tavreno://push?category=${category}${more}`;
@@ -61,5 +61,5 @@ export const PUSHES: Readonly<Record<string, string>> = {
 /** Where the short links lead that campaigns send. */
 export const SHORT_LINKS: Readonly<Record<string, string>> = {
   [`${SHORT}/plan`]: `${SITE}/premium/moving-season-777`,
-  [`${SHORT}/elsewhere`]: 'https://news.example/',
+  [`${SHORT}/elsewhere`]: 'https://blog.example/',
 };

@@ -18,10 +18,13 @@ const restingPlaceOf = async (thing: Locator): Promise<number> => {
 export const journeys = [
   journey('dashboard: a buyer finds their way around it, and adds something to the plan', async (open) => {
     const props = JSON.stringify({ initialRouteName: 'TAVRENO_PREMIUM' });
-    const { screen } = await open({ root: 'veltoRegistry', props, user: 'ananya-gupta' });
-    // A better plan is due, and lies over the page.
+    const phone = await open({ root: 'veltoRegistry', props, user: 'ananya-gupta' });
+    const { screen } = phone;
+    // First they are offered a better plan, then asked how they like theirs.
     await screen.getByTestId('contentBuy').waitFor();
     await screen.getByTestId('planSheetClose').click();
+    await screen.getByText('Would you recommend').waitFor();
+    await phone.pressBack();
     await screen.getByText('Your unlocked properties (5)').waitFor();
 
     await screen.getByText('Upgrade to unlock').click();

@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, type Phone } from './journey';
+import { eventually, journey, type Phone } from './journey';
 
 const SUITE = { root: 'veltoRegistry', user: 'priya-nair' };
 const opening = (initialRouteName: string) => ({ ...SUITE, props: JSON.stringify({ initialRouteName }) });
@@ -25,7 +25,7 @@ export const journeys = [
   journey('gates: an old version must be updated, and back doesn’t lead to paying', async (open) => {
     const phone = await open({ ...SUITE, appRule: 'both' });
     const { at, press } = handsOn(phone);
-    await press('service-PAY_RENT');
+    await press('spotlight-TAVRENO_RENT');
     await phone.screen.getByText('A new version is here').waitFor();
     await phone.pressBack();
     await at('veltoLanding').waitFor();
@@ -58,6 +58,8 @@ export const journeys = [
     await press('logoutYes');
     await press('profileLogin');
     await at('modal_phone_input_input').fill('9000000002');
+    await press('modal_cta');
+    await eventually(async () => assert.match(await at('modal_otp_input_input').inputValue(), /^\d{6}$/));
     await press('modal_cta');
     await at('profileTab').getByText('Arjun Mehta').waitFor();
 

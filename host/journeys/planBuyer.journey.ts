@@ -11,6 +11,7 @@ export const journeys = [
   journey('plan buyer: gets another manager, rates the plan, and says what could be better', async (open) => {
     const phone = await open({ ...ROOT, user: 'ananya-rao' });
     const { screen } = phone;
+    await closeSheet(phone, 'ContentModal');
     await screen.getByTestId('npsRating').getByTestId('rating9').click();
     await screen.getByText('A helpful manager', { exact: true }).click();
     await screen.getByTestId('npsSubmit').click();
@@ -52,8 +53,8 @@ export const journeys = [
     await screen.getByRole('button', { name: 'Pay', exact: true }).click();
     await screen.getByText('Go to my plan').click();
     await screen.getByTestId('TPPlanDetails').getByText('Assisted').waitFor();
-    // Nothing is better than this one.
-    await screen.getByTestId('upgradePlans').waitFor({ state: 'detached' });
+    // What is better than the new one.
+    await screen.getByTestId('upgradePlans').getByText('₹ 7999').waitFor();
     await eventually(async () => {
       const ledger = (await (await page.request.get('/api/_control/ledger')).json()) as { amount: number }[];
       assert.deepEqual(

@@ -33,6 +33,7 @@ export const journeys = [
       await at('sendContact').click();
       await screen.getByText('Beware of Fraudsters!').waitFor();
       await at('contactClose').click();
+      await at('nudgeContinue').click();
       await at('resultContact').filter({ hasText: 'View contact' }).waitFor();
 
       await at('resultsSaved').click();

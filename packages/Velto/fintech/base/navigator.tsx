@@ -26,6 +26,7 @@ import { payrentScreens } from './payrent/payrentScreens';
 import { PocGlobalLoader } from './payrent/shared/PocGlobalLoader';
 import { RazorPayModalNavigationStack as PremiumCheckoutStack } from './premium/checkout/TpCheckoutStack';
 import { PromiseNudge } from './premium/kit/PromiseNudge';
+import { TpContactNudge } from './premium/manager/callback/TpContactNudge';
 import { premiumScreens } from './premium/premiumScreens';
 import { TpPurchaseStatusHandler } from './premium/purchase/TpPurchaseStatusHandler';
 import { rewardsScreens } from './rewards/rewardsScreens';
@@ -92,6 +93,7 @@ export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: Velto
                 <PaymentChecks />
                 <SubscriptionSheet />
                 <ContactSheet />
+                <TpContactNudge />
                 <RazorPayModalNavigationStack />
                 <PremiumCheckoutStack />
                 <TpPurchaseStatusHandler />

@@ -46,6 +46,7 @@ const Guest = () => {
         <View style={styles.login}>
           <PrimaryButton onPress={() => setLoginOpen(true)} testID="profileLogin" title="Log in" />
         </View>
+        <AppVersionLabel style={styles.version} textStyle={styles.onBand} />
       </Screen>
       <PocLoginModal isOpen={isLoginOpen} onClose={() => setLoginOpen(false)} />
     </>
@@ -108,6 +109,7 @@ const Payer = () => {
         {ROWS.map((item) => (
           <ProfileRowItem key={item.key} item={item} onPress={open} />
         ))}
+        <AppVersionLabel style={styles.version} textStyle={styles.onBand} />
       </Screen>
       <ProfileLogoutModal closeModals={() => setShowLogoutModal(false)} showLogoutModal={showLogoutModal} />
     </>
@@ -118,7 +120,6 @@ const Payer = () => {
 export const ProfileTab = () => (
   <View style={styles.tab}>
     {useSuiteSelector(({ common }) => common.user.isLoggedIn) ? <Payer /> : <Guest />}
-    <AppVersionLabel />
     <PocSmallLoader />
   </View>
 );
@@ -149,4 +150,5 @@ const styles = StyleSheet.create({
   guest: { alignItems: 'center', justifyContent: 'center', rowGap: 12, paddingHorizontal: 32 },
   centred: { textAlign: 'center' },
   login: { alignSelf: 'stretch', marginTop: 8 },
+  version: { backgroundColor: 'transparent' },
 });

@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import { TMstatus } from '@tavreno/common/shared/constants/orderTypes';
 import { LoaderOverlay } from '@tavreno/common/ui/loaders/LoaderOverlay';
 import { BackHandler } from '@tavreno/common/ui/sheets/BackHandler';
+import { WindowTop } from '@tavreno/common/ui/topLayer/TopLayer';
 import { getNavigationRef } from '../../shared/navigationRefs';
 import { getProfileUuid } from '../../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
@@ -59,6 +60,8 @@ const GiftSheets = () => {
       {shown.modalType === SURPRISE_CLAIMED_REF && (
         <SurpriseClaimedSheet {...frame} param={shown.param as GiftClaim['param']} />
       )}
+      {/* What opens by itself, as a rating, waits also between two of these. */}
+      {(isLoading || shown.modalType !== NONE) && <WindowTop />}
     </>
   );
 };

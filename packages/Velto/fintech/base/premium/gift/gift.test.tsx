@@ -88,9 +88,8 @@ test('a buyer looks at the gifts, is refused one, and then claims one', async ()
   await press('tpGiftOpen');
   await press('tpGiftClaim');
   expect(screen.getByText('We will call you to find out when you move.')).toBeOnTheScreen();
-  expect(screen.queryByTestId('tpGiftOpen')).toBeNull();
   await press('tpGiftContinue');
-  expect(screen.queryByTestId('tpGiftClaimed')).toBeNull();
+  expect(['tpGiftClaimed', 'tpGiftOpen'].map((id) => screen.queryByTestId(id))).toEqual([null, null]);
   expect(page()).toBe('dashboard');
 });
 

@@ -4,8 +4,8 @@ import { factsOfPlanHome } from './homeFacts';
 const DAY = 24 * 60 * 60;
 const daysAgo = (days: number): number => Math.floor(Date.now() / 1000) - days * DAY;
 
-const home = (fields: object): ListingHit =>
-  ({ id: 1, type: 'resale', title: '3 BHK Apartment', name: 'Lake View', ...fields }) as ListingHit;
+const home = (fields: object) =>
+  ({ id: 1, type: 'resale', title: '3 BHK Apartment', name: 'Lake View', ...fields }) as Partial<ListingHit>;
 
 const UPDATED = daysAgo(2);
 const VERIFIED = { is_verified: true, updated_at: UPDATED };
@@ -32,5 +32,5 @@ test.each<[string, object, object, boolean?]>([
   ['one that is there', { status: 'ACTIVE' }, { isGone: false }],
 ])('the card of %s', (_what, fields, expected, goesByAge = false) => {
   jest.useFakeTimers({ now: new Date() });
-  expect(factsOfPlanHome(home(fields), goesByAge)).toMatchObject(expected);
+  expect(factsOfPlanHome(home(fields) as ListingHit, goesByAge)).toMatchObject(expected);
 });

@@ -69,6 +69,8 @@ const fetchGifts = premiumRequest({
   on: Actions.fetchSurpriseOfferList,
   debounce: SLIP,
   overlap: 'latest',
+  // Its sheet would open by itself.
+  resumes: false,
   request: ({ payload: { entityId } }, state, { ajax }) =>
     entityId
       ? ajax.get<unknown>(getTpSurpriseOfferListUrl(entityId), headersWithAuthToken(state))

@@ -107,7 +107,8 @@ const buyPlan: Epic = (actions, state, { dispatch }) => {
           previousSelectedAddons: info.tpBundlingValues ?? [],
         });
     } catch {
-      if (!isHere()) return [];
+      // Who was led away by a link has given the purchase up already.
+      if (!isHere() || !state.value.tenantMonitization.buyingProduct) return [];
       if (product.disableTpRazorPayDropOff) return [Actions.updateTMOrderStatus({ status: TMstatus.ERROR })];
       return [
         Actions.updateTMOrderStatus({ status: TMstatus.LOADING }),

@@ -8,6 +8,8 @@ import {
   isOwnLink,
   readLink,
 } from '@tavreno/common/frame/links/readLink';
+import { buildConfig } from '@tavreno/common/platform/buildConfig';
+import { TAVRENO_URL } from '@tavreno/common/shared/constants/appLinks';
 import { openInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
 import type { QueryParams } from '@tavreno/common/shared/utilities/queryParams';
 import { isValidHttpUrl } from '@tavreno/common/shared/utilities/urlSchemes';
@@ -38,11 +40,14 @@ interface OpenedLink {
 type Rule = LinkRule<LinkThunk>;
 const words = kinds.attributeNames;
 
+const SITE = `https://${buildConfig.WEBSITE_HOST}/`;
+
 /** Our web site shows what the suite has no page for. All other sites open outside. */
 const onOpenLinkingURL = (url: string): void => {
   if (!isOwnLink(url)) {
     if (isValidHttpUrl(url)) void openInBrowser(url);
-  } else if (isValidHttpUrl(url)) openOverFront('WEBVIEW', { url, fromDeeplink: true });
+  } else if (isValidHttpUrl(url))
+    openOverFront('WEBVIEW', { url: url.replace(SITE, `${TAVRENO_URL}/`), fromDeeplink: true });
   else openFront();
 };
 

@@ -1,7 +1,11 @@
 import { SOURCES } from '@tavreno/common/frame/analytics/SOURCES';
 import { firstOf, readLink } from '@tavreno/common/frame/links/readLink';
 import { TMstatus } from '@tavreno/common/shared/constants/orderTypes';
-import { showHideNudgeTpPromise, updateTMOrderStatus } from '../../premium/premiumPlanActions';
+import {
+  showHideNudgeTpPromise,
+  showHideNudgeTpTrial,
+  updateTMOrderStatus,
+} from '../../premium/premiumPlanActions';
 import { getTpParams } from '../../shared/linkParams';
 import { checkForSkipExperiment } from './linkKinds';
 import { linkVisits, type LinkThunk } from './linkVisits';
@@ -13,36 +17,30 @@ const FROM_LINK = { fromPage: SOURCES.DEEP_LINKS, fromDeeplink: true };
 /** Until the front page stands. */
 const NUDGE_MS = 300;
 
-/** How an earlier purchase ended would show there again. */
-const forgetPurchase = () => updateTMOrderStatus({ status: TMstatus.INIT });
+/** Opens a page of the plan. How an earlier purchase ended, and what an earlier link offered, would show there again. */
+const openPlan =
+  (route: 'TAVRENO_PREMIUM' | 'TM_LANDING_PAGE' | 'TP_TELESALES_PAGE', params: Further): LinkThunk =>
+  (dispatch) => {
+    dispatch(updateTMOrderStatus({ status: TMstatus.INIT }));
+    dispatch(showHideNudgeTpTrial(false));
+    openOverFront(route, params);
+  };
 
 /** The plans, or the one that the link names. */
-export const openPremiumFromLink =
-  (url: string, further?: Further): LinkThunk =>
-  (dispatch) => {
-    const params = getTpParams(url);
-    dispatch(forgetPurchase());
-    openOverFront(params.pkgId ? 'TM_LANDING_PAGE' : 'TAVRENO_PREMIUM', {
-      ...FROM_LINK,
-      ...params,
-      ...further,
-      skipExperiment: checkForSkipExperiment(url),
-    });
-  };
+export const openPremiumFromLink = (url: string, further?: Further): LinkThunk => {
+  const params = getTpParams(url);
+  return openPlan(params.pkgId ? 'TM_LANDING_PAGE' : 'TAVRENO_PREMIUM', {
+    ...FROM_LINK,
+    ...params,
+    ...further,
+    skipExperiment: checkForSkipExperiment(url),
+  });
+};
 
-export const handlePremiumExclusivePage =
-  (url: string): LinkThunk =>
-  (dispatch) => {
-    dispatch(forgetPurchase());
-    openOverFront('TP_TELESALES_PAGE', { ...FROM_LINK, ...getTpParams(url) });
-  };
+export const handlePremiumExclusivePage = (url: string): LinkThunk =>
+  openPlan('TP_TELESALES_PAGE', { ...FROM_LINK, ...getTpParams(url) });
 
-export const handleTavrenoPremium =
-  (params: Further): LinkThunk =>
-  (dispatch) => {
-    dispatch(forgetPurchase());
-    openOverFront('TAVRENO_PREMIUM', params);
-  };
+export const handleTavrenoPremium = (params: Further): LinkThunk => openPlan('TAVRENO_PREMIUM', params);
 
 /** Begins with the trial plans. */
 export const handleTpSachetDeeplinkUrl = (url: string): LinkThunk =>

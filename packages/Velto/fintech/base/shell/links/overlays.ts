@@ -1,6 +1,11 @@
 import { useSyncExternalStore } from 'react';
 import { Keyboard } from 'react-native';
+import type { Dispatch } from '@tavreno/common/frame/state/epics';
+import { tpCheckout } from '../../premium/checkout/tpCheckout';
+import { giveUpPurchase } from '../../premium/purchase/buyAgain';
 import { hideModal } from '../../shared/modalBox';
+import type { SuiteState } from '../../shared/state/SuiteState';
+import { getStoreDispatch } from '../../shared/storeHolder';
 
 let count = 0;
 const listeners = new Set<() => void>();
@@ -10,9 +15,10 @@ const subscribe = (listener: () => void) => {
   return () => void listeners.delete(listener);
 };
 
-/** What lies over the screens would else lie over the page that a link opens. */
+/** What lies over the screens would else lie over the page that a link opens. Who was about to pay doesn't, then. */
 export const dropOverlays = (): void => {
   Keyboard.dismiss();
+  if (tpCheckout.stack.getPages().length > 0) (getStoreDispatch() as Dispatch<SuiteState>)(giveUpPurchase());
   hideModal();
   count += 1;
   listeners.forEach((listener) => listener());

@@ -1,4 +1,4 @@
-import { reportFault } from '@tavreno/common/frame/reports/nonFatalReports';
+import { reportNonFatalError } from '@tavreno/common/frame/reports/nonFatalReports';
 import { payRentStrings } from '@tavreno/common/shared/strings/payRentStrings';
 import { getEmail, getLoginAuthToken, getUserName, getUserUuid } from '../../shared/selectors/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
@@ -17,7 +17,7 @@ export const openSupportChat = (state: SuiteState): boolean => {
     chat?.openLink(constants.NUGGET_CHAT_LINK);
     return chat !== undefined;
   } catch (error) {
-    reportFault(payRentStrings.NUGGET_SDK_ERROR, error);
+    reportNonFatalError({ errorMsg: payRentStrings.NUGGET_SDK_ERROR + String(error), level: 'error' });
     return false;
   }
 };

@@ -6,12 +6,14 @@ import {
 } from '@tavreno/common/domain/listings/card/SeekerPropertyCard';
 import { getContactButtonTitle } from '@tavreno/common/domain/listings/card/sellerLabels';
 import type { ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
+import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../../shared/useSuiteNavigation';
 import { contactSeller } from '../../../search/contact/contactSeller';
 import { isPropertyStateContacted } from '../../../search/contact/flatState';
 import { paramsOfHome } from '../../../search/property/paramsOfHome';
+import type { PremiumState } from '../../state/PremiumState';
 import { TpGradientButton } from '../kit/TpGradientButton';
 
 interface TpPropertyCardProps extends Pick<
@@ -28,6 +30,10 @@ interface TpPropertyCardProps extends Pick<
   onUnlock?: () => void;
 }
 
+/** What the best plan that the buyer could have instead is called. */
+const getBetterPlan = ({ tenantMonitization }: PremiumState): string =>
+  textOf(tenantMonitization.upgradePackages?.products?.[0]?.product_detail?.[0]?.name);
+
 /** A home on the dashboard: it can be opened, and its seller contacted. */
 export const TpPropertyCard = ({
   item,
@@ -42,6 +48,7 @@ export const TpPropertyCard = ({
   const isContacted = useSuiteSelector(({ flatState }) =>
     isPropertyStateContacted(flatState, item.id, listingId),
   );
+  const betterPlan = useSuiteSelector(getBetterPlan);
   const open = (): void => navigation.navigate('dedicated', paramsOfHome(item, source));
   return (
     <SeekerPropertyCard
@@ -49,7 +56,7 @@ export const TpPropertyCard = ({
       actions={
         <View style={styles.foot}>
           {isLockCard ? (
-            <PlanLockStrip />
+            <PlanLockStrip tpPackageName={betterPlan || 'a better'} />
           ) : (
             <TpGradientButton
               onPress={() => contactSeller({ home: item, source })}

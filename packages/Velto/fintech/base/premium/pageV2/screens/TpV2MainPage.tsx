@@ -43,8 +43,6 @@ const useVisit = (params: TpV2MainParams): boolean => {
     const onSuccess = (): void => {
       setStarted(true);
       dispatch(runInitTPV2PageTasks());
-      if (boolenChecker(params?.isGameFlow))
-        navigation.navigate('GAMIFICATION_HOOK_SCREEN', { isLanding: store.getState().tpRevampV2.isLanding });
     };
     dispatch(runInitTpV2Tasks({ screenName: params?.rountName, params, onSuccess }));
   });
@@ -60,6 +58,15 @@ const useVisit = (params: TpV2MainParams): boolean => {
       dispatch(setGamificationScreenSeenAction(false));
     };
   }, [dispatch]);
+
+  const openGame = useEffectEvent(() => {
+    const { isLanding } = store.getState().tpRevampV2;
+    if (boolenChecker(params?.isGameFlow)) navigation.navigate('GAMIFICATION_HOOK_SCREEN', { isLanding });
+  });
+  // While the page itself opens, no other one can.
+  useEffect(() => {
+    if (isStarted) openGame();
+  }, [isStarted]);
 
   useFocusEffect(
     useCallback(() => {
