@@ -26,6 +26,7 @@ import { payrentScreens } from './payrent/payrentScreens';
 import { PocGlobalLoader } from './payrent/shared/PocGlobalLoader';
 import { RazorPayModalNavigationStack as PremiumCheckoutStack } from './premium/checkout/TpCheckoutStack';
 import { PromiseNudge } from './premium/kit/PromiseNudge';
+import { SurpriseModalHost } from './premium/gift/SurpriseModalHost';
 import { TpContactNudge } from './premium/manager/callback/TpContactNudge';
 import { premiumScreens } from './premium/premiumScreens';
 import { TpPurchaseStatusHandler } from './premium/purchase/TpPurchaseStatusHandler';
@@ -97,6 +98,7 @@ export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: Velto
                 <RazorPayModalNavigationStack />
                 <PremiumCheckoutStack />
                 <TpPurchaseStatusHandler />
+                <SurpriseModalHost />
                 <PromiseNudge />
               </OverScreens>
             )}

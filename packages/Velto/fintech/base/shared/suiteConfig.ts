@@ -23,6 +23,7 @@ export const readSuiteConfig = (config: RemoteConfig) => ({
   tpLandingTabsExp: asObject(config.tp_landing_tabs_exp),
   tpBlockerTabsExp: asObject(config.tp_blocker_tabs_exp),
   premiumMaxCapDiscountExp: asString(config.premium_max_cap_discount_exp),
+  pdpVerifyTag: asBoolean(config.pdp_verify_tag),
   tpMultipleAddonsExp: asBoolean(config.tp_multiple_addons_exp),
   ownerTpHookHideExp: asBoolean(config.owner_tp_hook_hide_exp),
   ccFilteringPayment: asBoolean(config.cc_filtering_payment, true),

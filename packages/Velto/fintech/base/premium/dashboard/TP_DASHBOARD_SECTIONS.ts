@@ -19,7 +19,7 @@ import { TpSubscribedProperties } from './sections/TpSubscribedProperties';
 import { TPViewOwnerProp } from './sections/TPViewOwnerProp';
 import { TPYourRequirment } from './sections/TPYourRequirment';
 
-export interface DashboardSectionRow {
+interface DashboardSectionRow {
   readonly Component: ComponentType<DashboardSectionProps>;
   readonly id: DashboardSectionId;
   /** Only what can be scrolled to has one. */

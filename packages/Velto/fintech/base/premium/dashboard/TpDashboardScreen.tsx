@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StatusBarView } from '@tavreno/common/ui/headers/StatusBarView';
@@ -36,23 +37,25 @@ export const TpDashboardScreen = () => {
     if (planId !== undefined) dispatch(getPostPurchaseBundleAction());
   }, [dispatch, planId]);
 
-  useEffect(() => {
-    const list: DashboardList = {
-      scrollToIndex: async ({ index, animated }) => {
-        const row = TP_DASHBOARD_SECTIONS.find((section) => section.index === index);
-        const [section, page] = await Promise.all([
-          row && layoutConfigHandler.getLayout(row.id)?.getLayoutConfigs(),
-          layoutConfigHandler.getLayoutHandler(content)(),
-        ]);
-        if (section && page) scroller.current?.scrollTo({ y: section.y - page.y, animated });
-      },
-    };
-    const parent = layoutConfigHandler.getParentRef();
-    parent.current = list;
-    return () => {
-      if (parent.current === list) parent.current = null;
-    };
-  }, []);
+  useFocusEffect(
+    useCallback(() => {
+      const list: DashboardList = {
+        scrollToIndex: async ({ index, animated }) => {
+          const row = TP_DASHBOARD_SECTIONS.find((section) => section.index === index);
+          const [section, page] = await Promise.all([
+            row && layoutConfigHandler.getLayout(row.id)?.getLayoutConfigs(),
+            layoutConfigHandler.getLayoutHandler(content)(),
+          ]);
+          if (section && page) scroller.current?.scrollTo({ y: section.y - page.y, animated });
+        },
+      };
+      const parent = layoutConfigHandler.getParentRef();
+      parent.current = list;
+      return () => {
+        if (parent.current === list) parent.current = null;
+      };
+    }, []),
+  );
 
   return (
     <DarkLook value>

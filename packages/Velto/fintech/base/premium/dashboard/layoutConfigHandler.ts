@@ -10,7 +10,7 @@ import {
 
 type Measure = () => Promise<LayoutRectangle | undefined>;
 
-export interface SectionLayout extends LayoutRectangle {
+interface SectionLayout extends LayoutRectangle {
   /** Where the section is now, in the window. */
   readonly getLayoutConfigs: Measure;
 }

@@ -63,7 +63,7 @@ export const TPRateUs = (_props: DashboardSectionProps) => {
 TPRateUs.displayName = componentStrings.TP_RATE_US;
 
 const styles = StyleSheet.create({
-  section: { gap: 12, paddingVertical: 12, paddingHorizontal: 20 },
+  section: { gap: 12, paddingVertical: 12, paddingHorizontal: 20, backgroundColor: COLORS.violet1d },
   title: { ...Titles.t16_500, color: COLORS.white },
   card: {
     flexDirection: 'row',

@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import Svg, { Path } from 'react-native-svg';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Titles } from '@tavreno/common/ui/theme/tokens/typography';
+import { GRADIENT_COLORS } from '../kit/planGradients';
 import { CARD_INNER_CONTENT_PADDING } from '../kit/TpCommonPageStyles';
 import { TpCardTag } from '../planTable/TpCardTag';
 
@@ -29,7 +31,13 @@ export const TpPlanTag = ({ title, isPopular }: TpPlanTagProps) => {
       style={[styles.ribbon, { top }]}
     >
       <TpCardTag isPopular={isPopular} style={styles.tag} title={title} titleStyle={styles.title} />
-      <View style={[styles.fold, { borderTopColor: isPopular ? COLORS.pansyPurple : '#0a3f38' }]} />
+      <Svg height={OVERHANG} style={styles.fold} width={OVERHANG}>
+        <Path
+          d={`M0 0H${OVERHANG}L0 ${OVERHANG}Z`}
+          fill={isPopular ? COLORS.royalPink : GRADIENT_COLORS.COLOR_2[1]}
+          fillOpacity={0.6}
+        />
+      </Svg>
     </View>
   );
 };
@@ -39,12 +47,5 @@ const styles = StyleSheet.create({
   tag: { alignSelf: 'stretch', borderBottomRightRadius: 0 },
   title: { ...Titles.t12_500, marginVertical: 6, lineHeight: 16, color: COLORS.white },
   // Where it goes behind the card
-  fold: {
-    position: 'absolute',
-    top: '100%',
-    right: 0,
-    borderTopWidth: OVERHANG,
-    borderRightWidth: OVERHANG,
-    borderRightColor: 'transparent',
-  },
+  fold: { position: 'absolute', top: '100%', right: 0 },
 });

@@ -5,7 +5,7 @@ import { NP_INLINE_MULTICARD } from '../../../search/filters/searchConfig';
 import { commonStrings } from '../dashboardStrings';
 
 /** When each home was contacted, by kind and id. */
-export type ContactedIds = Partial<ContactedPropertiesState>;
+type ContactedIds = Partial<ContactedPropertiesState>;
 
 const countOf = (times: object | null | undefined): number => Object.keys(times ?? {}).length;
 

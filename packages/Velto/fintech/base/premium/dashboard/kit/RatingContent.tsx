@@ -65,7 +65,7 @@ export const RatingContent = ({ feedbackOptions, onSubmit, onSelect, isSending }
 
 const styles = StyleSheet.create({
   whole: { gap: 12 },
-  emoji: { fontSize: 36, lineHeight: 44, textAlign: 'center' },
+  emoji: { fontSize: 36, lineHeight: 44, color: COLORS.white, textAlign: 'center' },
   ends: { flexDirection: 'row', justifyContent: 'space-between' },
   note: { ...SubTitles.s12_400, color: Generic.white60 },
   hint: { ...SubTitles.s14_400, color: Generic.white80, textAlign: 'center' },

@@ -30,8 +30,7 @@ const endOf = (plan: NonNullable<PremiumUserData['current_plan']>): number | und
 };
 
 /** A day that has begun still counts. */
-export const daysUntil = (end: number, now = Date.now()): number =>
-  Math.max(0, Math.ceil((end - now) / ONE_DAY));
+const daysUntil = (end: number, now = Date.now()): number => Math.max(0, Math.ceil((end - now) / ONE_DAY));
 
 const Fact = ({ value, title }: { value: string; title: string }) => (
   <View accessible style={styles.fact}>
