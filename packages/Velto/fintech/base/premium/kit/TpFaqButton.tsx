@@ -1,6 +1,7 @@
 import CircleQuestionMark from 'lucide-react-native/icons/circle-question-mark';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
+import { commonStrings } from '@tavreno/common/shared/strings/commonStrings';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
@@ -16,7 +17,7 @@ interface TpFaqButtonProps {
 export const TpFaqButton = ({ onPress, isCustom = false, style }: TpFaqButtonProps) => (
   <PressArea hitSlop={10} onPress={onPress} style={[styles.row, style]} testID="tpFaqButton">
     <CircleQuestionMark color={COLORS.white} opacity={isCustom ? 0.5 : 1} size={isCustom ? 16 : 25} />
-    <BaseText look={[styles.title, isCustom && styles.pale]}>FAQ’s</BaseText>
+    <BaseText look={[styles.title, isCustom && styles.pale]}>{commonStrings.faqs}</BaseText>
   </PressArea>
 );
 

@@ -1,6 +1,6 @@
 import type { ShownStage } from '@tavreno/common/domain/countdown/countdownState';
 import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
-import type { Id, TpPriceBreakUp, TpProduct } from '../state/planTypes';
+import type { TpPriceBreakUp, TpProduct } from '../state/planTypes';
 import type { ComparisonRow } from './planRecords';
 
 /** A row of the table that somebody asks about, and the plan that was chosen then. */
@@ -43,7 +43,6 @@ export interface TpPlanPageState extends TpOpenSheets {
   readonly selectedItem: TpProduct | null;
   /** A link chose the plan. */
   readonly isTPSpecificPkg: boolean;
-  readonly tpSpecificPkgId: Id | null;
   /** 1 is rent, also for paying guests, 2 is buy. */
   readonly serviceIndex: number;
   readonly isPgService: boolean;
@@ -63,17 +62,11 @@ export interface TpPlanPageState extends TpOpenSheets {
   readonly modalProps: TpModalProps | null;
   readonly isContentShow: boolean;
   readonly isContentError: boolean;
-  readonly showFallbackPrice: boolean;
-  /** The stages of the countdown, and the one that lowers the price now. */
-  readonly discountsData: readonly ShownStage[];
-  readonly discountTimerIndex: number;
   readonly isPromiseAddOn: boolean;
   /** With an icon and a header. Empty when nothing is sold with the plans. */
   readonly promiseData: AnswerFields;
   readonly skipExperiment: boolean;
   readonly guidedPointerHide: boolean;
-  /** Where the part under the table begins. */
-  readonly layoutPosition: number;
 }
 
 /** All that the page's pieces read and do. */
@@ -105,7 +98,6 @@ export interface TpPlanContext {
   /** Shows the trial plans. */
   onSachetPlans(): void;
   onExitingNudge(): void;
-  closingAlltheModals(): void;
   onBuy(product?: TpProduct | null): void;
   /** At the listed price: neither a coupon nor the countdown lowers it. */
   onBuyTrial(product: TpProduct): void;

@@ -1,7 +1,5 @@
 import { TP_PKG_PRODUCT_TYPE } from '@tavreno/common/shared/constants/premiumPlan';
-import { MULTI_VARIANT_EXP } from '@tavreno/common/shared/constants/experiments';
-import { fieldsOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
-import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { boolenChecker } from '@tavreno/common/shared/utilities/valueChecks';
 import { TP_PACKAGES_PRIORITIES } from '../state/planConstants';
 import type { TpProduct, TpProductDetail } from '../state/planTypes';
@@ -79,12 +77,3 @@ export const getUrlParamForProductsApi = ({
   readonly isBlocker?: boolean;
   readonly isPg?: boolean;
 }): { productType: string } => ({ productType: isPg ? TP_PKG_PRODUCT_TYPE.PG : TP_PKG_PRODUCT_TYPE.NORMAL });
-
-const LIGHT: readonly string[] = ['', MULTI_VARIANT_EXP.DEFAULT];
-
-/** Only the page without an experiment is light. */
-export const isTpDarkTheme = (variant: string = ''): boolean => !LIGHT.includes(variant);
-
-/** Nobody has set up an offer. */
-export const isDefaultString = (offers: AnswerFields | string | null | undefined): boolean =>
-  offers === MULTI_VARIANT_EXP.DEFAULT || isEmpty(offers);

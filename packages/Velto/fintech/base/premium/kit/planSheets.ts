@@ -1,4 +1,3 @@
-import type { ShownStage } from '@tavreno/common/domain/countdown/countdownState';
 import type { TpProduct } from '../state/planTypes';
 import type { AdditionalBenefit, TpModalProps } from './planPageTypes';
 
@@ -16,13 +15,9 @@ interface PlanSheetProps {
   onClose(): void;
 }
 
-interface PricedSheetProps extends PlanSheetProps {
-  /** The plan that the sheet is about. */
+/** About a plan, at the price that the page shows. */
+export interface PricedSheetProps extends PlanSheetProps {
   item?: TpProduct | null;
-  showFallbackPrice: boolean;
-  couponMetaInfo: readonly unknown[] | null;
-  /** The stage of the countdown that lowers the price now. */
-  discountMetoInfo?: ShownStage;
 }
 
 export interface ApplyCouponModalProps extends PlanSheetProps {
@@ -35,16 +30,8 @@ export interface ApplyCouponModalProps extends PlanSheetProps {
   resetCouponErrorState(): void;
 }
 
-export type PlanContentModalProps = PricedSheetProps;
-
 export interface RmInfoModalProps extends PlanSheetProps {
   item: TpModalProps;
-}
-
-export interface GstInfoModalProps extends PricedSheetProps {
-  paramCoupon: string | null;
-  onBuy(product?: TpProduct | null): void;
-  isDark: boolean;
 }
 
 export interface TpAllBenefitsModalProps extends PlanSheetProps {
@@ -52,7 +39,6 @@ export interface TpAllBenefitsModalProps extends PlanSheetProps {
 }
 
 export interface SachetNudgeContentProps {
-  closeModal(): void;
   /** Opens the questions and answers. */
   onPress(): void;
   onViewPlan(): void;

@@ -70,7 +70,6 @@ export const TPPlanProvider = ({ params = EMPTY_STATE.OBJECT, children }: TPPlan
   const promise = useSuiteSelector(TpPlanSelectors.getTpPromiseBundling);
   const promiseData = useSuiteSelector(hasMultipleAddons) ? EMPTY_STATE.OBJECT : promise;
   const benefits = useSuiteSelector(({ tenantMonitization }) => tenantMonitization.additionalBenefits);
-  const showFallbackPrice = useSuiteSelector(({ tpTelesales }) => tpTelesales.showFallbackPrice);
 
   // Plans for paying guests have no countdown, and nothing is sold with them.
   const stage = own.isPgService || hasWon ? undefined : getRunningStage(countdown);
@@ -125,13 +124,7 @@ export const TPPlanProvider = ({ params = EMPTY_STATE.OBJECT, children }: TPPlan
   };
   useFocusedBack(goBack);
 
-  const state: TpPlanPageState = {
-    ...own,
-    promiseData,
-    showFallbackPrice,
-    discountsData: countdown.discounts,
-    discountTimerIndex: countdown.discountIndex,
-  };
+  const state: TpPlanPageState = { ...own, promiseData };
   const page: TpPlanContext = {
     state,
     setState: (part) => patch(part),
@@ -161,7 +154,6 @@ export const TPPlanProvider = ({ params = EMPTY_STATE.OBJECT, children }: TPPlan
     onTogglePlanValidity: () => loadOtherValidity(own),
     onSachetPlans: () => patch({ isLPExitModal: true }),
     onExitingNudge: () => patch({ isLPExitModal: false }),
-    closingAlltheModals: () => patch(Page.CLOSED_SHEETS),
     onBuy,
     onBuyTrial,
     onTryAgain: () => void loadProducts(own, true),

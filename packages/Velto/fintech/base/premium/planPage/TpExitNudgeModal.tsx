@@ -65,7 +65,6 @@ export const TpExitNudgeModal = ({
       visible={visible}
     >
       <SachetNudgeContent
-        closeModal={() => close()}
         onBuy={(product) => close(() => onBuy(product))}
         onPress={openFaqs}
         onViewPlan={() => {

@@ -1,5 +1,4 @@
 import { BackHandler } from '@tavreno/common/ui/sheets/BackHandler';
-import { isTpDarkTheme } from '../kit/planRecords';
 import { PromiseBundlingInfoModal } from '../kit/PromiseBundlingInfoModal';
 import { useTP } from '../kit/useTP';
 import { ApplyCouponModal } from '../planTable/ApplyCouponModal';
@@ -11,15 +10,10 @@ import { TpExitNudgeModal } from './TpExitNudgeModal';
 import { TPLandingFaqs } from './TPLandingFaqs';
 
 /** All that opens over the page that compares the plans. */
-export const TpPlanModalHost = ({ variant }: { variant: string }) => {
+export const TpPlanModalHost = () => {
   const page = useTP();
   const { state } = page;
-  const priced = {
-    item: state.modalProps?.item,
-    showFallbackPrice: state.showFallbackPrice,
-    couponMetaInfo: state.couponMetaInfo,
-    discountMetoInfo: page.timerDiscount,
-  };
+  const item = state.modalProps?.item;
   // A second press while it fades would open it again.
   const closeFaqs = (): void => page.setState({ isFaqModal: false });
   return (
@@ -34,20 +28,13 @@ export const TpPlanModalHost = ({ variant }: { variant: string }) => {
         resetCouponErrorState={page.resetCouponErrorState}
         visible={state.isApplyModal}
       />
-      <PlanContentModal {...priced} onClose={page.onToggleTPPlanModal} visible={state.isDetailModal} />
+      <PlanContentModal item={item} onClose={page.onToggleTPPlanModal} visible={state.isDetailModal} />
       <RmInfoModal
         item={state.modalProps ?? {}}
         onClose={page.onToggleRMInfoModal}
         visible={state.isInfoModal}
       />
-      <GstInfoModal
-        {...priced}
-        isDark={isTpDarkTheme(variant)}
-        onBuy={page.onBuy}
-        onClose={page.onToggleGstModal}
-        paramCoupon={state.paramCoupon}
-        visible={state.isGstInfoModal}
-      />
+      <GstInfoModal item={item} onClose={page.onToggleGstModal} visible={state.isGstInfoModal} />
       <TpAllBenefitsModal
         additionalBenefits={page.additionalBenefits}
         onClose={page.onToggleTpBenefits}

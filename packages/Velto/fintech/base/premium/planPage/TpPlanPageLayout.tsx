@@ -54,7 +54,7 @@ export const TpPlanPageLayout = ({ variant, fromPage }: TpPlanPageLayoutProps) =
           </View>
         </ScrollView>
         {hasPlans && <TpFloatingBuyBar above={<TpPromiseBundlingCell />} isFaqComp />}
-        <TpPlanModalHost variant={variant} />
+        <TpPlanModalHost />
       </SafeAreaView>
     </DarkLook>
   );

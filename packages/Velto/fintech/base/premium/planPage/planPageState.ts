@@ -27,10 +27,7 @@ export const CLOSED_SHEETS: TpOpenSheets & Pick<TpPlanPageState, 'modalProps'> =
 };
 
 /** What the page itself keeps. The rest of its state is read from the store. */
-export type OwnState = Omit<
-  TpPlanPageState,
-  'discountsData' | 'discountTimerIndex' | 'promiseData' | 'showFallbackPrice'
->;
+export type OwnState = Omit<TpPlanPageState, 'promiseData'>;
 
 export const startState = (
   given: Pick<TpPlanPageState, 'serviceIndex' | 'isPgService' | 'skipExperiment' | 'paramCoupon'>,
@@ -40,7 +37,6 @@ export const startState = (
   products: [],
   selectedItem: null,
   isTPSpecificPkg: false,
-  tpSpecificPkgId: null,
   planValidityValRent: VARIANT_A,
   planValidityValBuy: VARIANT_A,
   coupon: '',
@@ -52,7 +48,6 @@ export const startState = (
   isContentError: false,
   isPromiseAddOn: false,
   guidedPointerHide: false,
-  layoutPosition: 0,
 });
 
 type Validities = Pick<TpPlanPageState, 'serviceIndex' | 'planValidityValRent' | 'planValidityValBuy'>;
@@ -83,7 +78,6 @@ export const withProducts = (state: OwnState, products: readonly TpProduct[]): O
     products,
     selectedItem: index === null ? null : (products[index] ?? null),
     isTPSpecificPkg: false,
-    tpSpecificPkgId: null,
   };
 };
 
@@ -97,7 +91,6 @@ export const withLinkedPlan = (state: OwnState, id: Id, linked: TpProduct | unde
     products: listed ? state.products : [selectedItem, ...state.products],
     selectedItem,
     isTPSpecificPkg: true,
-    tpSpecificPkgId: id,
     isContentShow: true,
     isContentError: false,
   };

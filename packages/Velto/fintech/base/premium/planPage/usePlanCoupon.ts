@@ -1,12 +1,12 @@
 import { RequestDropped } from '@tavreno/common/frame/network/requestEpic';
+import { PHRASES } from '@tavreno/common/shared/strings/PHRASES';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { createPromise } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
-import { strings } from '../kit/strings';
 import { setCouponTP } from '../premiumPlanActions';
 import { getErrorRespectiveString } from '../requests/getParseProductsData';
-import { checkCouponExist, getCouponMetaData, validateCoupon } from '../state/coupons';
+import { checkCouponExist, percentOfCoupon, validateCoupon } from '../state/coupons';
 import type { OwnState } from './planPageState';
 
 const FAILURE = 'Something went wrong please try again';
@@ -33,8 +33,8 @@ export const usePlanCoupon = (state: OwnState, patch: (change: Partial<OwnState>
       const details = Array.isArray(CouponDetails) ? (CouponDetails as unknown[]) : null;
       if (!checkCouponExist(details)) return refuse(isFromLink, details);
       patch({ coupon: code, couponMetaInfo: details, isApplyModal: false, isCouponError: false });
-      const value = String(fieldsOf(getCouponMetaData(details)).value);
-      dispatch(showNewToast(`Coupon has been successfully applied!\nand you got ${value}${strings.OFF}.`));
+      const discount = `${percentOfCoupon(details)}${PHRASES.PER_OFF}`;
+      dispatch(showNewToast(`Coupon has been successfully applied!\nand you got ${discount}.`));
     } catch (error) {
       if (isFromLink) patch({ paramCoupon: null });
       if (error instanceof RequestDropped) return undefined;

@@ -6,7 +6,7 @@ import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Headings } from '@tavreno/common/ui/theme/tokens/typography';
 import { PlanDetailModal } from '../kit/PlanDetailModal';
 import { GRADIENT_COLORS } from '../kit/planGradients';
-import type { PlanContentModalProps } from '../kit/planSheets';
+import type { PricedSheetProps } from '../kit/planSheets';
 import { TpEmojiIcon } from '../kit/TpEmojiIcon';
 import { TpTickItem } from '../kit/TpTickItem';
 import { useTP } from '../kit/useTP';
@@ -14,7 +14,7 @@ import { planBenefitsOf } from './planBenefits';
 import { TPPriceStructure4 } from './TPPriceStructure4';
 
 /** All that a plan brings. */
-export const PlanContentModal = ({ visible, onClose, item }: PlanContentModalProps) => {
+export const PlanContentModal = ({ visible, onClose, item }: PricedSheetProps) => {
   const { priceOf } = useTP();
   return (
     <PlanDetailModal onClose={onClose} testID="tpPlanSheet" visible={visible}>

@@ -63,7 +63,7 @@ const FaqEntryRow = () => (
 
 /** What stands under the table. */
 export const TableBottomContent = ({ variant }: TablePartProps) => {
-  const { state, setState, onToggleApplyModal, onClearAppliedCoupon } = useTP();
+  const { state, onToggleApplyModal, onClearAppliedCoupon } = useTP();
   const dispatch = useSuiteDispatch();
   const hasWon = useSuiteSelector(hasWonDiscount);
   useEffect(() => {
@@ -73,10 +73,7 @@ export const TableBottomContent = ({ variant }: TablePartProps) => {
   const { value } = fieldsOf(getCouponMetaData(state.couponMetaInfo));
 
   return (
-    <View
-      onLayout={({ nativeEvent }) => setState({ layoutPosition: nativeEvent.layout.y })}
-      style={styles.whole}
-    >
+    <View style={styles.whole}>
       <TpTableBottomLinks />
       {!hasWon && (
         <CouponStrip

@@ -65,8 +65,7 @@ test('the tax of a plan is told for that plan, and its parts make up what is pai
   expect(context.onToggleGstModal).toHaveBeenCalledWith(BASIC);
   expect(context.onCardClick).not.toHaveBeenCalled();
 
-  const sheet = { showFallbackPrice: false, couponMetaInfo: null, paramCoupon: null, isDark: true };
-  await draw(<GstInfoModal {...sheet} item={BASIC} onBuy={jest.fn()} onClose={jest.fn()} visible />);
+  await draw(<GstInfoModal item={BASIC} onClose={jest.fn()} visible />);
   expect(screen.getByTestId('tpGstSheet')).toHaveTextContent(
     /Price₹1,000Add-on₹249GST \(18%\)₹225Total₹1,474/,
   );
@@ -189,7 +188,7 @@ test('praise comes with press and stars, or not at all', async () => {
 });
 
 const nudge = (onBuy = jest.fn()) => (
-  <SachetNudgeContent closeModal={jest.fn()} onBuy={onBuy} onPress={jest.fn()} onViewPlan={jest.fn()} />
+  <SachetNudgeContent onBuy={onBuy} onPress={jest.fn()} onViewPlan={jest.fn()} />
 );
 
 test('trial plans are loaded once, and sold at their listed price', async () => {

@@ -20,11 +20,9 @@ export const whenLoggedIn =
 
 export const navigateToHomeLoans = (): void => openOverFront('HOME_LOAN_LANDING_SCREEN');
 
-/** The rewards beside the payments. A guest has no tabs there. */
-export const handleRewardPage = (): LinkThunk => (_dispatch, getState) => {
-  if (getIsLoggedIn(getState())) openOverFront('PAY_ON_CREDIT_V2', { tabName: 'rewardsTab', from: FROM });
-  else openOverFront('FENDLOW_REWARDS');
-};
+/** The rewards beside the payments. */
+export const handleRewardPage = (): LinkThunk =>
+  whenLoggedIn(() => openOverFront('PAY_ON_CREDIT_V2', { tabName: 'rewardsTab', from: FROM }));
 
 interface InsuranceLink {
   readonly type?: string;

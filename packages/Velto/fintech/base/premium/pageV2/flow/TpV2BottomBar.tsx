@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { boolenChecker } from '@tavreno/common/shared/utilities/valueChecks';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { Shimmer } from '@tavreno/common/ui/dark/Shimmer';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
@@ -141,7 +142,7 @@ const useLatePreSelect = (): void => {
 const useLinkedPurchase = (): void => {
   const { params } = usePremiumV2Flow();
   const buy = useTpV2OnBuyingHook();
-  const isDone = useRef(!params.initBuyFlow);
+  const isDone = useRef(!boolenChecker(params.initBuyFlow));
   const isReady = useSuiteSelector(
     (state) =>
       getDefaultSelectedProduct(state) !== undefined &&

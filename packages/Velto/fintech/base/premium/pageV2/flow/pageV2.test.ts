@@ -226,13 +226,20 @@ test('an order without a payment opens no gateway', async () => {
   expect(tellHost.mock.calls).toEqual([[{ action: 'premiumPurchaseDenied' }]]);
 });
 
+/** Not for a plan. */
+const IN_RUPEES = [{ coupons: [{ meta_data: { value: 200, value_metric: 'FLAT' } }] }];
+
 test.each<[string, readonly unknown[] | null, string | null, boolean]>([
   [' WELCOME10 ', [expect.anything()], 'WELCOME10', true],
   ['NOTHING', [], 'NOTHING', false],
   ['LATE', null, null, false],
+  ['RUPEES', [expect.anything()], 'RUPEES', false],
   ['  ', [], null, false],
 ])('whoever applies the code %j hears what there is of it', async (coupon, details, stored, isApplied) => {
-  const app = await start(({ url }) => (url.includes('LATE') ? { status: 500 } : undefined));
+  const app = await start(({ url }) => {
+    if (url.includes('RUPEES')) return { body: { data: { CouponDetails: IN_RUPEES } } };
+    return url.includes('LATE') ? { status: 500 } : undefined;
+  });
   await app.visit();
   const onSuccess = jest.fn();
   app.dispatch(epicActions.applyTpV2Coupon({ coupon, onSuccess }));

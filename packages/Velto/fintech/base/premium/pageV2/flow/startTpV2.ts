@@ -59,14 +59,14 @@ const initValuesOf = (screenName: string, params: TpV2Params, state: PremiumStat
     productsFetching: false,
     selectedTab: isPg || isPackageSpecific ? MULTI_VARIANT_EXP.VARIANT_A : textOf(tabs[service]),
     isPg,
-    skipExperiment: params.skipExperiment ?? false,
+    skipExperiment: boolenChecker(params.skipExperiment),
     coupon: null,
     couponMetaInfo: null,
     selectedItem: -1,
     fromPage: params.fromPage || params.from || '',
     fromScreen: params.fromScreen || params.from_screen || '',
     isAddOnSelected: !isPg,
-    fromLead: params.fromLead ?? false,
+    fromLead: boolenChecker(params.fromLead),
     pkgId,
     isPackageSpecific,
     flashSaleTime: Number(params.flashSaleTime) || 0,
@@ -117,7 +117,7 @@ export const runInitTpV2Tasks =
     dispatch(storeActions.saveTpV2InitValues({ data, onSuccess }));
     // What the host says counts more than a link.
     if (isAndroid()) getFlashSaleData((sale) => void dispatch(storeActions.setTpFlashSaleData(sale)));
-    if (params.openTrialPlansModal) dispatch(showHideNudgeTpTrial(true));
+    if (boolenChecker(params.openTrialPlansModal)) dispatch(showHideNudgeTpTrial(true));
   };
 
 /** The page stands: now what it shows is fetched. */

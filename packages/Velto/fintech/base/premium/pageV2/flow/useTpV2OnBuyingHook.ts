@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { commonStrings } from '@tavreno/common/shared/strings/commonStrings';
+import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { TpUserDetailsCheck } from '../../../accounts/detailsCheck/TpUserDetailsCheck';
 import { getUser } from '../../../shared/selectors/UserSelectors';
@@ -84,7 +85,9 @@ export const useTpV2OnBuyingHook = () => {
       return;
     }
     const hasAddOnsSheet =
-      tpV2Selectors.getTpV2ModalAddOnsExp(state) && !state.tpRevampV2.isPg && !options.trial;
+      tpV2Selectors.getTpV2ModalAddOnsExp(state) &&
+      !isEmpty(tpV2Selectors.getTpV2PromiseBundling(state)) &&
+      !options.trial;
     if (hasAddOnsSheet && !options.disableExperimentCheck) {
       if (options.isReplaceCurrentScreen) navigation.replace('TP_ADDONS_SCREEN');
       else navigation.navigate('TP_ADDONS_SCREEN');

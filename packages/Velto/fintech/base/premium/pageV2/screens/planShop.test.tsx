@@ -106,6 +106,15 @@ test('plans that don’t load leave the rest of the page alone, and can be asked
   expect(total()).toHaveTextContent(/₹2,772/);
 });
 
+test('the sheet of the add-ons stays away when there are none', async () => {
+  const { getState } = await open({
+    config: { tpRevampV2ModalAddOnsExp: true },
+    instead: ({ url }) => (url.includes('premium/configuration') ? FAILURE : undefined),
+  });
+  await press('tpV2Buy');
+  expect(getState().tenantMonitization.currentPaymentConfig.price).toBe(2478);
+});
+
 test('with a sheet of their own, the add-ons come between the page and the order', async () => {
   const { getState } = await open({ config: { tpRevampV2ModalAddOnsExp: true } });
   const ordered = () => getState().tenantMonitization.currentPaymentConfig.price;

@@ -6,7 +6,7 @@ import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { boolenChecker } from '@tavreno/common/shared/utilities/valueChecks';
 import { isBenefitPresent } from '../../kit/planRecords';
 import { getGstValueForTp, getTpConfig } from '../../state/ConfigDataSelectors';
-import { checkCouponExist, getCouponMetaData } from '../../state/coupons';
+import { checkCouponExist, percentOfCoupon } from '../../state/coupons';
 import type { Open, TpAddOn, TpDiscount, TpProduct, TpProductDetail } from '../../state/planTypes';
 import type { PremiumState as State } from '../../state/PremiumState';
 import { TpPaymentCalculation } from '../../state/TpPaymentCalculation';
@@ -87,13 +87,6 @@ const getAddOns = createSelector(
 
 // What is taken off
 
-const PERCENT = 'PERCENT';
-
-const percentOfCoupon = (details: unknown): number => {
-  const { value, value_metric, valueMetric = value_metric ?? PERCENT } = fieldsOf(getCouponMetaData(details));
-  return valueMetric === PERCENT ? Number(value) || 0 : 0;
-};
-
 const isTpV2CouponApplied = ({ tpRevampV2: { coupon, couponMetaInfo } }: State): boolean =>
   Boolean(coupon) && checkCouponExist(couponMetaInfo);
 
@@ -109,7 +102,7 @@ const getCouponPercent = (state: State): number =>
   isTpV2CouponApplied(state) ? percentOfCoupon(state.tpRevampV2.couponMetaInfo) : 0;
 
 const discountOf = (type: TpDiscount['type'], value: number): readonly TpDiscount[] => [
-  { type, value, value_metric: PERCENT, label: '' },
+  { type, value, value_metric: 'PERCENT', label: '' },
 ];
 
 /** One at most: what was won in the game, else the coupon, else what the countdown still gives. */

@@ -1,12 +1,10 @@
 import { View } from 'react-native';
 import { SOURCES } from '@tavreno/common/frame/analytics/SOURCES';
+import { DEFAULT_STRING } from '@tavreno/common/shared/strings/premiumPlanStrings';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { useTP } from '../../kit/useTP';
 import { usePgServiceHeaderContent } from './headerContent';
 import { headerStyles as styles } from './headerStyles';
-
-const LIMIT_REACHED =
-  'You have utilized your daily limit of Free PG’s contacts! Please upgrade to view more.';
 
 export const TpPgHeaderContent = ({ fromPage = '' }: { fromPage?: string }) => {
   const { state, fromLead } = useTP();
@@ -18,9 +16,7 @@ export const TpPgHeaderContent = ({ fromPage = '' }: { fromPage?: string }) => {
       </BaseText>
       {!state.couponMetaInfo?.length && (
         <BaseText look={styles.text}>
-          {fromLead && fromPage !== SOURCES.DEEP_LINKS
-            ? LIMIT_REACHED
-            : 'Please upgrade to view more contacts'}
+          {fromLead && fromPage !== SOURCES.DEEP_LINKS ? DEFAULT_STRING.PG_TEXT1 : DEFAULT_STRING.PG_TEXT2}
         </BaseText>
       )}
     </View>

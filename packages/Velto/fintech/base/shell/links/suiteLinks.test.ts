@@ -1,0 +1,129 @@
+import { Linking } from 'react-native';
+import { settle } from 'test-kit';
+import { followLink } from '@tavreno/common/platform/links';
+import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
+import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
+import { setNavigationRef } from '../../shared/navigationRefs';
+import { setStoreInstance } from '../../shared/storeHolder';
+import { veltoRootReducers } from '../../slices';
+import { askByWhatsApp } from '../../accounts/whatsAppLogin';
+import { openArrived } from './openArrived';
+
+jest.mock('@tavreno/common/platform/links', () => ({ followLink: jest.fn(), phoneLinks: {} }));
+const follow = jest.mocked(followLink);
+
+const SITE = 'https://www.tavreno.example';
+const FRONT = 'VELTO_LANDING_SCREEN';
+
+interface Opened {
+  key: string;
+  name: string;
+  params?: Record<string, unknown>;
+}
+
+const start = (phone?: string) => {
+  const store = createBundleStore({ slices: veltoRootReducers, epics: [] });
+  setStoreInstance(store);
+  if (phone) store.dispatch(storeUserRecord({ uuid: 'u1', phone_number: phone, login_auth_token: 't' }));
+  let routes: Opened[] = [{ key: 'start', name: FRONT }];
+  const navigator = {
+    isReady: () => true,
+    getRootState: () => ({ routes }),
+    getCurrentRoute: () => routes.at(-1),
+    resetRoot: (state: { routes: Opened[] }) => {
+      routes = state.routes;
+    },
+  };
+  setNavigationRef({ current: navigator } as never, 'VELTO');
+  const open = (link: string) => store.dispatch(openArrived(link));
+  return {
+    ...store,
+    open,
+    names: () => routes.map(({ name }) => name).join(' '),
+    page: () => routes.at(-1),
+  };
+};
+
+let openUrl: jest.SpyInstance;
+beforeEach(() => {
+  jest.useFakeTimers();
+  openUrl = jest.spyOn(Linking, 'openURL').mockResolvedValue(undefined);
+  openUrl.mockClear();
+  follow.mockReset();
+});
+
+test.each([
+  [`${SITE}/premium-exclusive?x=tvrn`, 'TP_TELESALES_PAGE', {}],
+  [`${SITE}/my-transactions?phone=98&filter=insurance&x=tvrn`, 'MTP_SCREEN', { index: 2 }],
+  [`${SITE}/my-transactions?phone=98&filter=constructor&orderId=7`, 'MTP_SCREEN', { index: 0, orderId: '7' }],
+  [`${SITE}/my-transactions?phone=99&filter=pay_rent`, 'LOGIN_OTP_VIEW', { phoneNumber: '99' }],
+  [`${SITE}/pay-rent?phone=98&next=/pay-rent?ref=A7/`, 'MTP_SCREEN', { orderId: 'A7' }],
+  [
+    `${SITE}/insurance/POL7?type=CYBER_INSURANCE`,
+    'InsuranceLandingPage',
+    { orderId: 'POL7', type: 'CYBER_INSURANCE' },
+  ],
+  ['tavreno://premium/season-42?couponCode=A&coupon=B', 'TM_LANDING_PAGE', { pkgId: '42', coupon: 'A' }],
+  ['tavreno://premium', 'TAVRENO_PREMIUM', {}],
+  ['tavreno://shared-listing?rent=1', 'sharedHomes', { rent: [], title: 'Saved homes' }],
+  [`${SITE}/shared-listing?rent=1,2&listName=contacted`, 'sharedHomes', { rent: ['1', '2'] }],
+  [`${SITE}/50%-off`, 'WEBVIEW', { fromDeeplink: true }],
+  ['tavreno://tomorrow', FRONT, undefined],
+  ['tavreno://push?category=constructor', FRONT, undefined],
+  ['tavreno://push?category=property&id=a%2Fb&type=rent', 'dedicated', { id: 'a/b', type: 'rent' }],
+])('%s opens %s', async (link, name, params) => {
+  const { open, page, names } = start('98');
+  open(link);
+  await settle();
+  expect(page()?.name).toBe(name);
+  if (params) expect(page()?.params).toMatchObject(params);
+  expect(names().split(' ')[0]).toBe(FRONT);
+  expect(follow).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['https://evil.test/my-rewards', 1],
+  ['https://links.tavreno.example/premium', 0],
+  ['javascript:alert(1)//premium', 0],
+  ['file:///premium-exclusive', 0],
+])('%s opens nothing here', async (link, browsers) => {
+  const { open, names } = start('98');
+  open(link);
+  await settle();
+  expect(names()).toBe(FRONT);
+  expect(openUrl).toHaveBeenCalledTimes(browsers);
+});
+
+test('a silent short link ends on the front page, and a late one moves nobody', async () => {
+  const { open, page, names } = start('98');
+  const answers: ((link: string) => void)[] = [];
+  follow.mockImplementation(() => new Promise((resolve) => void answers.push(resolve)));
+  open('tavreno://pay-rent');
+  open('https://tvrn.example/a');
+  await jest.advanceTimersByTimeAsync(30_000);
+  expect(names()).toBe(FRONT);
+
+  open('https://tvrn.example/b');
+  open('tavreno://report-fraud');
+  answers[1]?.(`${SITE}/premium`);
+  await jest.advanceTimersByTimeAsync(10);
+  expect(page()?.name).toBe('FRAUD_REPORT_SCREEN');
+
+  open('https://tvrn.example/c');
+  answers[2]?.(`${SITE}/premium/season-42`);
+  await jest.advanceTimersByTimeAsync(10);
+  expect(page()).toMatchObject({ name: 'TM_LANDING_PAGE', params: { pkgId: '42' } });
+});
+
+test('a login by link counts once, and only for who has asked for it', async () => {
+  const { open, dispatch, getState } = start();
+  const link = `${SITE}/whatsapp-login?token=sealed`;
+  const isRunning = () => getState().globalLoaders.pocFullScreenLoader;
+  open(link);
+  expect(isRunning()).toBe(false);
+  dispatch(askByWhatsApp());
+  expect(openUrl.mock.calls.flat()[0]).toMatch(/^whatsapp:\/\/send\?phone=\d+&text=sign%20me/);
+  open(link);
+  expect(isRunning()).toBe(true);
+  expect(getState().whatsAppLogin.askedAt).toBe(0);
+});
