@@ -75,6 +75,13 @@ export const journeys = [
     const { at } = partsOf(phone);
     await phone.screen.getByText('Pay House Rent').click();
     await phone.screen.getByText('Invite code PRIYANAIR is applied').waitFor();
-    assert.ok(at);
+    await phone.pressBack();
+    await phone.screen.getByText('Paid here before? Log in').filter({ visible: true }).click();
+    await at('whatsapp_login_button').click();
+    await phone.screen.getByRole('button', { name: 'Send', exact: true }).click();
+    await phone.screen.getByRole('button', { name: 'Log in to Tavreno' }).click();
+    await phone.screen.getByText('You’re logged in').waitFor();
+    assert.equal(await phone.user.inputValue(), 'arjun-mehta');
+    await at('whatsapp_login_button').waitFor({ state: 'detached' });
   }),
 ];

@@ -15,9 +15,11 @@ export const journeys = [
 
     await screen.getByTestId('spotlight-TENANT_MONETIZATION').click();
     await untilTotal('2,772');
+    await screen.getByTestId('tpV2BarPrice').getByText('+ add-on').waitFor();
     await screen.getByTestId('tpV2Coupon').click();
     await screen.getByTestId('tpCouponInput').fill('HOME20');
     await screen.getByTestId('tpApplyCoupon').click();
+    await screen.getByText('Your coupon gives 20% off, in place of 30%').waitFor();
     await untilTotal('3,126');
     await screen.getByTestId('tpV2AddOn').click();
     await untilTotal('2,832');

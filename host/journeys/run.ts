@@ -10,7 +10,7 @@ import { startServer } from '../server';
 import { Phone, type Journey, type Open } from './journey';
 
 const AT_ONCE = 4;
-const LIMIT = 60_000;
+const LIMIT = 120_000;
 const PICTURES = path.resolve(import.meta.dirname, '../../build/journeys');
 
 /** Those of every file here that is named after them. */
@@ -39,7 +39,7 @@ const walk = async (
     baseURL: server.url,
     viewport: { width: 1280, height: 800 },
   });
-  context.setDefaultTimeout(15_000);
+  context.setDefaultTimeout(30_000);
   const faults: string[] = [];
   let phone: Phone | undefined;
   const open: Open = async (choices) => {

@@ -192,13 +192,16 @@ const FIRST_ID = 12_004_500;
 
 /**
  * All tenants but the one who starts without anything bought a plan ten days ago: by turns one whose manager they know,
- * one whose manager is still being found, and one without.
+ * one whose manager is still being found, and one without. Every sixth has no homes picked for them either.
  */
 const create = (): PlanOrder[] =>
   PEOPLE.filter(({ role }) => role === 'tenant')
     .slice(1)
     .map((person, index) => {
-      const body = { productId: index % 3 === 2 ? 9 : 120, tpBundlingValues: ['CURATED_PROPERTIES'] };
+      const body = {
+        productId: index % 3 === 2 ? 9 : 120,
+        tpBundlingValues: index % 6 === 5 ? [] : ['CURATED_PROPERTIES'],
+      };
       const id = FIRST_ID + index;
       return {
         id,

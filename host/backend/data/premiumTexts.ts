@@ -73,7 +73,8 @@ export const PREMIUM_STAGES = [
   { value: 10, time: 900, text: 'Last chance: <offer>% off all plans for' },
 ].map((stage, index) => ({ id: index + 1, ...stage, value_metric: 'PERCENT' }));
 
-export const PREMIUM_FAQS = {
+/** `terms` is the address of a page. */
+export const premiumFaqs = (terms: string) => ({
   tenant: [
     {
       question: 'When does my plan begin?',
@@ -91,8 +92,9 @@ export const PREMIUM_FAQS = {
       question: 'Do I pay brokerage later?',
       answer: 'Never. You speak with the owners themselves.',
     },
+    { question: 'Where can I read the terms?', answer: `All of them are here: ${terms}` },
   ],
-};
+});
 
 const DAY = 24 * 60 * 60 * 1000;
 

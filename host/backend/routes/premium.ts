@@ -24,7 +24,6 @@ import {
 import {
   PREMIUM_BENEFITS,
   PREMIUM_EXTRAS,
-  PREMIUM_FAQS,
   PREMIUM_HEROES,
   PREMIUM_PACKAGE_EXIT,
   PREMIUM_PRESS,
@@ -35,6 +34,7 @@ import {
   PREMIUM_SURVEY,
   PREMIUM_TESTIMONIALS,
   PREMIUM_VALIDITIES,
+  premiumFaqs,
 } from '../data/premiumTexts';
 import { PREMIUM_GIFT_CARD, PREMIUM_STORY } from '../data/premiumService';
 import { loggedIn } from '../loggedIn';
@@ -136,7 +136,7 @@ const toPageAddOn = (c: Context, { name, title, price, total, picture }: Premium
       subHeader: 'You pay once, together with the plan.',
     },
   ],
-  termsAndConditions: { link: addressOf(c, 'pages/terms') },
+  termsAndConditions: { ctaText: 'Terms and conditions', link: addressOf(c, 'pages/plan-terms') },
 });
 
 const pageAddOns = (c: Context) => {
@@ -273,7 +273,7 @@ const castrel = (state: State) => {
         ],
       }),
     )
-    .get('/v1/premium/faqs', (c) => c.json({ data: PREMIUM_FAQS }))
+    .get('/v1/premium/faqs', (c) => c.json({ data: premiumFaqs(addressOf(c, 'pages/plan-terms')) }))
     .get('/v1/premium/testimonials', (c) =>
       c.json({
         data: PREMIUM_TESTIMONIALS.map(({ picture, ...person }) => ({

@@ -145,8 +145,9 @@ export const premiumBuyers = (state: State) => {
       const { person } = c.var;
       const order = ownPlanOf(state, person);
       const hasAddOn = order && addOnsOf(state, order).some(({ name }) => name === 'CURATED_PROPERTIES');
-      // Nobody can pick anything for who hasn’t said what they look for.
-      const isPicked = hasAddOn || (order && state.own(createTold).get(person.id)?.requirement);
+      // Nobody can pick anything for who hasn’t said what they look for. Who has no manager sees what they miss.
+      const isPicked =
+        hasAddOn || (order && (!order.plan.hasManager || state.own(createTold).get(person.id)?.requirement));
       const homes = isPicked ? homesFor(person, 'rent').slice(4, 14) : [];
       return c.json({
         data: homes.length ? { service: 'rent', hits: homes.map((home) => hitOf(c, home)) } : {},

@@ -61,6 +61,19 @@ export const webPages = () =>
         ),
       );
     })
+    .get('/plan-terms', (c) =>
+      c.html(
+        page(
+          'Terms of the premium plan',
+          html`<h1>Terms of the premium plan</h1>
+            <ol>
+              <li>The plan begins with your payment, and ends after the days that you have paid for.</li>
+              <li>It is yours alone: the contacts can’t be handed on.</li>
+              <li>What is added to it ends with it.</li>
+            </ol>`,
+        ),
+      ),
+    )
     .get('/:name{[a-z-]+}', async (c) => {
       try {
         return c.html(await readFile(path.join(PAGES, `${c.req.param('name')}.html`), 'utf8'));

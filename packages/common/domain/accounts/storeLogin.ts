@@ -8,12 +8,17 @@ import {
 } from '../../frame/state/common/userActions';
 import { isIos } from '../../platform/platform';
 import { showNewAdvancedToast } from '../../ui/toasts/toastActions';
+import { clearDevice } from './endLoginOnDevice';
 import type { AccountOptions, WithUser } from './LoginOptions';
 import { MoEngageAttributes } from './MoEngageAttributes';
 
 /** Some log in while somebody else still is: nothing of theirs may be left. */
-const forgetOther = ({ common }: WithUser, { uuid }: UserRecord): FluxAction[] =>
-  common.user.isLoggedIn && common.user.data.uuid !== uuid ? [unsetUserData(), { type: RESET_REDUCER }] : [];
+const forgetOther = ({ common }: WithUser, { uuid }: UserRecord): FluxAction[] => {
+  if (!common.user.isLoggedIn || common.user.data.uuid === uuid) return [];
+  clearDevice();
+  MoEngageAttributes.moEngageLogout();
+  return [unsetUserData(), { type: RESET_REDUCER }];
+};
 
 /** The answer to a login becomes the user: for logins that tell more than a token. */
 export const storeLogin = <State extends WithUser>(
@@ -22,9 +27,10 @@ export const storeLogin = <State extends WithUser>(
   state: State,
 ): FluxAction[] => {
   const { response, userType } = modifyProfile(login);
+  const forgotten = forgetOther(state, login);
   MoEngageAttributes.manageUserLogin(response);
   return [
-    ...forgetOther(state, login),
+    ...forgotten,
     storeUserRecord(response),
     setUserVerificationStatus({ isVerified: Boolean(login.phone_verified) }),
     setTypeOfUser({ userType }),

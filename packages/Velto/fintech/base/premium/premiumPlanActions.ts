@@ -243,6 +243,8 @@ export const fetchCuratedList = createAction(TM_ACTION.FETCH_CURATED_LIST);
 
 /** Homes picked for a buyer. */
 export interface CuratedList {
+  /** What is here came earlier: the last answer didn’t. */
+  readonly hasFailed?: boolean;
   readonly hits?: readonly Listing[];
   /** The service of the homes: "pg" for paying guests. */
   readonly service?: string;

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Linking } from 'react-native';
 import { isPocApp } from '@tavreno/common/platform/buildConfig';
 import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { faqEpics } from '../payrent/profile/faqEpics';
@@ -61,6 +62,18 @@ test('a search opens the answers and marks what it found', async () => {
   expect(['fee', 'FEE'].map((word) => screen.getAllByText(word).length)).toEqual([1, 1]);
   rerender(draw(''));
   expect(isOpen()).toBe(false);
+});
+
+test('an address in an answer opens its page', async () => {
+  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  const item = {
+    question: 'Where are the terms?',
+    answer: 'Here (https://example.com/terms?of=1). Please read!',
+  };
+  render(<FaqAccordionItem item={item} />);
+  await press('faq_0');
+  fireEvent.press(screen.getByRole('link'));
+  expect(opened.mock.calls).toEqual([['https://example.com/terms?of=1']]);
 });
 
 test('the tab finds questions, and leads to the chat', async () => {

@@ -7,13 +7,15 @@ const SETTLED = 100;
 /** A list of rows of different heights: one that isn't drawn yet is first come near to, then found. */
 const createScroller = () => {
   const view = createRef<FlatList>();
+  // Not inside the list: the React Compiler would move it out of this scope.
+  const comeNear = ({ index, averageItemLength }: { index: number; averageItemLength: number }): void => {
+    view.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
+    setTimeout(() => view.current?.scrollToIndex({ index }), SETTLED);
+  };
   const List = <Item,>(props: ScrollingListProps<Item>) => (
     <FlatList
       initialNumToRender={30}
-      onScrollToIndexFailed={({ index, averageItemLength }) => {
-        view.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
-        setTimeout(() => view.current?.scrollToIndex({ index }), SETTLED);
-      }}
+      onScrollToIndexFailed={comeNear}
       {...props}
       ref={view as RefObject<FlatList<Item> | null>}
     />

@@ -3,7 +3,7 @@ import { rowBehind } from '../../shared/rowsBehind';
 import { UserSelectors } from '../../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
-import { PocVersionWrapper } from '../../shell/update/PocVersionWrapper';
+import { PocVersionTabWrapper, PocVersionWrapper } from '../../shell/update/PocVersionWrapper';
 import { useLeavingQuestion } from '../exit/useLeavingQuestion';
 import { payrentTabs } from '../payrentTabs';
 import { NUPaymentOptionsScreenV4 } from './NUPaymentOptionsScreenV4';
@@ -11,7 +11,7 @@ import type { PocTabRow } from './PocTabRow';
 import { PocTabs } from './PocTabs';
 import { usePaymentLanding, type PaymentLandingProps } from './usePaymentLanding';
 
-const OPTIONS = rowBehind<PocTabRow>(PocVersionWrapper, {
+const OPTIONS = rowBehind<PocTabRow>(PocVersionTabWrapper, {
   route: 'optionTab',
   getComponent: () => NUPaymentOptionsScreenV4,
 });

@@ -1,12 +1,12 @@
 import { rowBehind } from '../../shared/rowsBehind';
-import { PocVersionWrapper } from '../../shell/update/PocVersionWrapper';
+import { PocVersionTabWrapper } from '../../shell/update/PocVersionWrapper';
 import { payrentTabs } from '../payrentTabs';
 import type { PocTabRow } from './PocTabRow';
 import { PocTabs } from './PocTabs';
 import { ReturningHome } from './ReturningHome';
 import { usePaymentLanding, type PaymentLandingProps } from './usePaymentLanding';
 
-const PAYMENTS = rowBehind<PocTabRow>(PocVersionWrapper, {
+const PAYMENTS = rowBehind<PocTabRow>(PocVersionTabWrapper, {
   route: 'paymentsTab',
   getComponent: () => ReturningHome,
 });

@@ -5,6 +5,7 @@ import { startPayRent } from '../../payrent/testKit/startPayRent';
 import { requirementEpics } from '../../search/requirement/requirementEpics';
 import { TpCustomCheckoutPayment } from '../checkout/tpCheckout';
 import { premiumEpics } from '../premiumEpics';
+import { fetchCuratedList } from '../premiumPlanActions';
 import { TpConfigActions } from '../state/TpConfigActions';
 import { openDashboardModal } from './dashboardModals';
 import { countContactedListings, getContactedData } from './homes/contactedHomes';
@@ -58,6 +59,13 @@ test('an add-on is bought on its own, at its price with tax', async () => {
   });
 });
 
+test('a hole in the list of add-ons takes no others with it', async () => {
+  const products = [null, { product_id: 7, product_detail: [{ name: 'More homes', default_price: 99 }] }];
+  const data = { current_plan: {}, add_on_plan: { product: { products } } };
+  await begin(({ url }) => (url.includes('get-post-package-info') ? { body: { data } } : undefined));
+  expect(screen.getByText('More homes')).toBeOnTheScreen();
+});
+
 test('a modal that closes after it has named the next one closes only itself', async () => {
   const { send, getState } = await begin();
   const named = () => getState().tenantMonitization.upgradeCommonModalType.commonModalType;
@@ -92,6 +100,20 @@ test('a plan that didn’t load can be asked for again', async () => {
   fireEvent.press(screen.getByText('Try again'));
   await wait(1000);
   expect(screen.getByTestId('TPPlanDetails')).toBeOnTheScreen();
+});
+
+test('picked homes that didn’t load can be asked for again, and stay when they are asked for in vain', async () => {
+  let isDown = true;
+  const { send } = await begin(({ url }) =>
+    isDown && url.includes('curated-homes') ? { status: 500, text: '' } : undefined,
+  );
+  expect(screen.queryByTestId('tpRecommRequirement')).toBeNull();
+  isDown = false;
+  await press('tpRecommRetry');
+  expect(screen.getByTestId('tpRecommHomes')).toBeOnTheScreen();
+  isDown = true;
+  await send(fetchCuratedList());
+  expect(screen.getByTestId('tpRecommHomes')).toBeOnTheScreen();
 });
 
 const times = (...ids: number[]) => Object.fromEntries(ids.map((id) => [id, 1]));

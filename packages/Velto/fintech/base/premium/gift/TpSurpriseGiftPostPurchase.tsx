@@ -45,4 +45,4 @@ export const TpSurpriseGiftPostPurchase = (_props: DashboardSectionProps) => {
 };
 TpSurpriseGiftPostPurchase.displayName = componentStrings.TP_SURPRISE_GIFT_POST_PURCHASE;
 
-const styles = StyleSheet.create({ section: { marginTop: 20, marginHorizontal: 25 } });
+const styles = StyleSheet.create({ section: { marginTop: 20, marginHorizontal: 25, marginBottom: 12 } });

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
@@ -12,6 +13,7 @@ const PlanButton = ({ onCloseModal }: { onCloseModal: (whenGone: () => void) => 
   return (
     <PrimaryButton
       onPress={() => onCloseModal(() => navigation.navigate('TAVRENO_PREMIUM', params))}
+      style={styles.button}
       testID="promiseNudgePlan"
       title="See the plan"
     />
@@ -27,3 +29,5 @@ export const PromiseNudge = () => {
   useEffect(() => () => void dispatch(showHideNudgeTpPromise(false)), [dispatch]);
   return <PromiseBundlingInfoModal Button={PlanButton} onClose={hide} visible={isVisible} />;
 };
+
+const styles = StyleSheet.create({ button: { marginHorizontal: 24, marginTop: 12, marginBottom: 16 } });

@@ -10,7 +10,7 @@ import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Buttons } from '@tavreno/common/ui/theme/tokens/typography';
 import { STRINGS } from '../state/guidedFlowStrings';
 import { BuyButton } from './BuyButton';
-import { priceWithSymbol } from './planFormats';
+import { getValidityText, priceWithSymbol } from './planFormats';
 import { HORIZONTAL_SIDE_PADDING } from './TpCommonPageStyles';
 import { TpFaqButton } from './TpFaqButton';
 import { TpValidityRow } from './TpValidityRow';
@@ -44,7 +44,8 @@ export const TpFloatingBuyBar = ({
   if (!page) return null;
   const { state, additionalBenefits, priceOf, onBuy, onToggleTpBenefits, onToggleFaqModal } = page;
   const plan = (disableFloating && state.modalProps?.item) || state.selectedItem;
-  const { name, validity } = plan?.product_detail?.[0] ?? {};
+  const detail = plan?.product_detail?.[0];
+  const validity = getValidityText(detail);
   const buy = (): void => {
     if (onCloseModal) onCloseModal(() => onBuy(plan));
     else onBuy(plan);
@@ -53,15 +54,15 @@ export const TpFloatingBuyBar = ({
   return (
     <View style={disableFloating ? styles.inSheet : [styles.floating, { paddingBottom: 12 + bottom }]}>
       {above}
-      {isValidityText && validity !== undefined && (
-        <TpValidityRow isRow style={styles.validity} title={`${STRINGS.ALL_PLANS_VALID}${validity} days`} />
+      {isValidityText && validity !== '' && (
+        <TpValidityRow isRow style={styles.validity} title={`${STRINGS.ALL_PLANS_VALID}${validity}`} />
       )}
       <BuyButton
         disabled={!plan || !state.isContentShow}
         onPress={buy}
         testID={disableFloating ? 'tpSheetBuy' : 'tpBuy'}
         text={plan ? `${priceWithSymbol(priceOf(plan).finalPriceWithGst)} with GST` : undefined}
-        title={plan ? `Buy ${textOf(name)}` : 'Choose a plan'}
+        title={plan ? `Buy ${textOf(detail?.name)}` : 'Choose a plan'}
       />
       {isFaqComp && (
         <View style={[styles.bottom, bottomWrapperStyle]}>

@@ -1,7 +1,7 @@
 import { render, screen } from '@testing-library/react-native';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { getLineViewAppropriateStyle } from './getLineViewAppropriateStyle';
-import { getBreakedString } from './planFormats';
+import { getBreakedString, getValidityText } from './planFormats';
 import { getSelectedPackageIndex, moneyBackData } from './planRecords';
 import { TpPriceRow } from './TpPriceRow';
 
@@ -15,6 +15,15 @@ test.each<[string | undefined, number, string]>([
   [undefined, 3, ''],
 ])('%p on at most %p lines', (text, lines, broken) => {
   expect(getBreakedString(text, lines)).toBe(broken);
+});
+
+test.each([
+  [{ validity: 45 }, '45 days'],
+  [{ duration: 7 }, '7 days'],
+  [{ validity: '45 days', duration: 45 }, '45 days'],
+  [{}, ''],
+])('a plan with %p lasts %p', (detail, text) => {
+  expect(getValidityText(detail)).toBe(text);
 });
 
 const LINE = { width: 80, height: 16, noLines: 2 };

@@ -23,6 +23,10 @@ export const isRecommended = (plan: Plan): boolean => boolenChecker(detailOf(pla
 export const isMoneyBack = (plan: Plan): boolean =>
   plan?.priority === TP_PACKAGES_PRIORITIES.MONEYBACK || textOf(detailOf(plan).golden_tag) !== '';
 
+/** A trial is as long as it is. */
+export const isSachetPlan = (plan: Plan): boolean =>
+  plan?.product_type_name === TP_PKG_PRODUCT_TYPE.TRIAL || boolenChecker(detailOf(plan).is_sachet);
+
 /** A row in which plans are compared. */
 export interface ComparisonRow {
   readonly key: string;

@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import { BackHandler } from '@tavreno/common/ui/sheets/BackHandler';
 import { OnTop } from '@tavreno/common/ui/topLayer/OnTop';
+import { useIsWindowOpen } from '@tavreno/common/ui/topLayer/TopLayer';
 
 export interface TpAnchoredPopoverHandle {
   show: () => void;
@@ -33,6 +34,8 @@ export const TpAnchoredPopover = ({ ref, button, children, style, source }: TpAn
   const anchor = useRef<View>(null);
   const { width: windowWidth } = useWindowDimensions();
   const [place, setPlace] = useState<{ top: number; right: number }>();
+  // A sheet may open by itself. Until it has closed, there is nothing to choose here.
+  const isCovered = useIsWindowOpen();
   const hide = (): void => setPlace(undefined);
   useImperativeHandle(ref, () => ({
     show: () =>
@@ -45,7 +48,7 @@ export const TpAnchoredPopover = ({ ref, button, children, style, source }: TpAn
     <View ref={anchor} collapsable={false} style={styles.anchor}>
       {button}
       <OnTop>
-        {place && (
+        {place && !isCovered && (
           <View style={StyleSheet.absoluteFill} testID={source}>
             <BackHandler onBackPress={hide} />
             <Pressable accessibilityLabel="Close" onPress={hide} style={StyleSheet.absoluteFill} />

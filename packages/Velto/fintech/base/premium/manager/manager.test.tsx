@@ -3,9 +3,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { use, useLayoutEffect, type ReactElement, type ReactNode } from 'react';
 import { NativeModules, View } from 'react-native';
 import { setServiceType } from '@tavreno/common/frame/state/common/commonActions';
+import { TopLayer } from '@tavreno/common/ui/topLayer/TopLayer';
 import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
 import { setNavigationRef } from '../../shared/navigationRefs';
+import { openDashboardModal } from '../dashboard/dashboardModals';
 import { layoutConfigHandler } from '../dashboard/layoutConfigHandler';
 import { TpDashboardModalHost } from '../dashboard/TpDashboardModalHost';
 import * as Actions from '../premiumPlanActions';
@@ -119,6 +121,24 @@ test('another manager takes a reason, and a refusal leaves what was typed', asyn
   ]);
   screen.getByText(/New RM will be allotted shortly/);
   expect(getState().tenantMonitization.upgradeCommonModalType.commonModalType).toBe('RMSuccessModal');
+});
+
+test('the menu makes room for a sheet that opens by itself', async () => {
+  const { dispatch, open } = await start();
+  dispatch(Actions.fetchTPUserData());
+  await open(
+    <TopLayer>
+      <TPRMDetails />
+      <TpDashboardModalHost />
+    </TopLayer>,
+  );
+  await press('rmMenu');
+  screen.getByTestId('rateRm');
+  dispatch(openDashboardModal('SuccessContentModal', {}));
+  await wait(SLIP);
+  expect(screen.queryByTestId('rateRm')).toBeNull();
+  await press('modalContinue');
+  screen.getByTestId('rateRm');
 });
 
 test('a call is asked for once', async () => {

@@ -1,32 +1,22 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { MULTI_VARIANT_EXP } from '@tavreno/common/shared/constants/experiments';
-import { TP_PKG_PRODUCT_TYPE } from '@tavreno/common/shared/constants/premiumPlan';
-import { replaceAll } from '@tavreno/common/shared/strings/replaceAll';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { boolenChecker } from '@tavreno/common/shared/utilities/valueChecks';
 import { BoxedText } from '@tavreno/common/ui/text/BoxedText';
 import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import { SubTitles } from '@tavreno/common/ui/theme/tokens/typography';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { getSachetMessage } from '../kit/planFormats';
+import { isSachetPlan } from '../kit/planRecords';
 import { useTP } from '../kit/useTP';
-import { STRINGS as SHOP_STRINGS } from '../pageV2/state/STRINGS';
 import { STRINGS } from '../state/guidedFlowStrings';
-import type { TpProduct } from '../state/planTypes';
 import { TpPlanSelectors } from '../state/TpPlanSelectors';
 import { readValidityGuide } from './guidedPointer';
 import { ValidityToggle } from './ValidityToggle';
 
 const RENT = 1;
-
-/** A trial has one validity only. */
-const getTrialMessage = (product: TpProduct | null): string => {
-  const { is_sachet, validity = '' } = product?.product_detail?.[0] ?? {};
-  const isTrial = product?.product_type_name === TP_PKG_PRODUCT_TYPE.TRIAL || boolenChecker(is_sachet);
-  return isTrial ? replaceAll(SHOP_STRINGS.DISABLE_TAB_MSG, { '<validity>': validity }) : '';
-};
 
 /** Changes how long the plans of the table last. */
 export const PlanValidityRow = () => {
@@ -41,9 +31,8 @@ export const PlanValidityRow = () => {
   // Until the other plans have come, the page says what it still shows.
   const isOnItsWay = left === shown && !state.isContentShow && !state.isContentError;
   const toggle = (): void => {
-    const message = getTrialMessage(state.selectedItem);
-    if (message) {
-      dispatch(showNewToast(message));
+    if (isSachetPlan(state.selectedItem)) {
+      dispatch(showNewToast(getSachetMessage(state.selectedItem?.product_detail?.[0])));
       return;
     }
     setLeft(shown);

@@ -8,7 +8,7 @@ import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Buttons, SubTitles } from '@tavreno/common/ui/theme/tokens/typography';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { BuyButton } from '../kit/BuyButton';
-import { priceWithSymbol } from '../kit/planFormats';
+import { getValidityText, priceWithSymbol } from '../kit/planFormats';
 import { GRADIENT_COLORS } from '../kit/planGradients';
 import { strings } from '../kit/strings';
 import { TpFaqButton } from '../kit/TpFaqButton';
@@ -27,15 +27,11 @@ interface TrialPlanProps {
 
 const TrialPlan = ({ product, onBuy }: TrialPlanProps) => {
   const price = priceOfPlan(product, useSuiteSelector(getGstValueForTp));
-  const { name, validity } = product.product_detail?.[0] ?? {};
+  const detail = product.product_detail?.[0];
+  const name = textOf(detail?.name);
   return (
     <Gradient colors={GRADIENT_COLORS.COLOR_LAYER} style={styles.plan}>
-      <TpPlanCell
-        bottomTitle={textOf(name)}
-        hightlightText={textOf(name)}
-        isTag
-        topTitle={validity === undefined ? '' : `${validity} days`}
-      />
+      <TpPlanCell bottomTitle={name} hightlightText={name} isTag topTitle={getValidityText(detail)} />
       <TPPriceStructure4 isRow price={price} style={styles.price} />
       <View style={styles.benefits}>
         {planBenefitsOf(product).map((benefit) => (
@@ -46,7 +42,7 @@ const TrialPlan = ({ product, onBuy }: TrialPlanProps) => {
         onPress={() => onBuy(product)}
         testID={`tpTrialBuy_${product.product_id}`}
         text={`${priceWithSymbol(price.finalPriceWithGst)} with GST`}
-        title={`Buy ${textOf(name)}`}
+        title={`Buy ${name}`}
       />
     </Gradient>
   );

@@ -35,6 +35,7 @@ const fetchBuyer = premiumRequest({
         ? [Actions.updateSurpriseStatus({ status: '' })]
         : [
             Actions.fetchRmDetails(),
+            Actions.seTpLoaderTypes({ loader }),
             Actions.fetchSurpriseGiftStatus({ entityId, loader }),
             Actions.fetchTpDashboardBundleData({ entityId }),
           ]),

@@ -6,6 +6,7 @@ import {
 } from '@tavreno/common/domain/listings/parseListResponse';
 import { recordsIn } from '@tavreno/common/domain/listings/listingFields';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { BUY_SEARCH_URLS, RENT_SEARCH_URLS } from '../../search/filters/searchUrls';
@@ -23,9 +24,14 @@ const fetchCurated = premiumRequest({
   request: (_action, state, { ajax }) => ajax.get<unknown>(getCuratedListURl(), headersWithAuthToken(state)),
   done: (answer) => {
     const data = fieldsOf(fieldsOf(answer).data);
-    return Actions.saveCuratedList(isEmpty(data) ? {} : { ...data, hits: parseListResponse(data).hits });
+    const { hits } = parseListResponse(data);
+    // Of paying guests’ rooms, only the list may say what they are.
+    const isOfPgs = data.service === SERVICE_TYPE.PG_LC;
+    const homes = isOfPgs ? hits.map((home) => ({ ...home, type: SERVICE_TYPE.PG_LC })) : hits;
+    return Actions.saveCuratedList(isEmpty(data) ? {} : { ...data, hits: homes });
   },
-  failed: () => Actions.saveCuratedList({}),
+  failed: (_error, _action, { tenantMonitization: plan }) =>
+    Actions.saveCuratedList({ ...plan.curatedList, hasFailed: true }),
 });
 
 const PAUSE = 800;

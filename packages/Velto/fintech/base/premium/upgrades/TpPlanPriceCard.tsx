@@ -12,6 +12,7 @@ import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { GRAD_COLORS } from '../dashboard/dashboardGradients';
 import { commonStrings } from '../dashboard/dashboardStrings';
 import { TpGradientButton } from '../dashboard/kit/TpGradientButton';
+import { getValidityText } from '../kit/planFormats';
 import { strings } from '../kit/strings';
 import { TpValidityRow } from '../kit/TpValidityRow';
 import { getGstValueForTp } from '../state/ConfigDataSelectors';
@@ -31,10 +32,10 @@ interface TpPlanPriceCardProps {
 /** What a plan costs, and for how long. */
 export const TpPlanPriceCard = ({ item, onGstPress, onPkgBuy }: TpPlanPriceCardProps) => {
   const gst = useSuiteSelector(getGstValueForTp);
-  const { default_price, discount, validity } = item.product_detail?.[0] ?? {};
+  const { default_price, discount, ...detail } = item.product_detail?.[0] ?? {};
   const listPrice = Number(default_price) || 0;
   const offeredPrice = discountAmount(default_price, discount);
-  const days = Number(validity) ? `${validity} days` : validity;
+  const validity = getValidityText(detail);
   return (
     <View style={styles.card}>
       <Gradient colors={GRAD_COLORS.GRAD_11} style={styles.skin} />
@@ -48,7 +49,7 @@ export const TpPlanPriceCard = ({ item, onGstPress, onPkgBuy }: TpPlanPriceCardP
           </PressArea>
         )}
       </View>
-      {days ? <TpValidityRow isRow style={styles.validity} title={String(days)} /> : null}
+      {validity !== '' && <TpValidityRow isRow style={styles.validity} title={validity} />}
       <TpGradientButton isGradient onPress={onPkgBuy} testID="upgradeBuy" title={commonStrings.BUY_NOW} />
     </View>
   );

@@ -22,7 +22,8 @@ export const useShareInvitation = () => {
   const send = (): boolean => {
     const code = ReferralSelectors.getReferralCode(getState());
     if (!code) return false;
-    const link = getRefferalUrl(otherServicesStrings.pocRefferal);
+    // The friend finds the code filled in.
+    const link = `${getRefferalUrl(otherServicesStrings.pocRefferal)}?code=${encodeURIComponent(code)}`;
     sendReferralViaOptions(code, getRefferalMessage(link, ReferralSelectors.getReferralMessage(getState())));
     return true;
   };

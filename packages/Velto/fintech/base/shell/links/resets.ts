@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { startTrace, stopTrace, TraceKeys } from '@tavreno/common/frame/analytics/traces';
 import { whenIdle } from '@tavreno/common/platform/whenIdle';
 import { getNavigationRefV2 } from '../../shared/navigationRefs';
@@ -32,6 +33,15 @@ export const openOverFront = <Route extends keyof SuiteRoutes>(
   name: Route,
   ...[params]: Opened<Route>
 ): void => showOverFront(route(name, params));
+
+/** What is open stays as it is. */
+export const putFrontBeneath = (): void => {
+  const navigator = getNavigationRefV2().current;
+  const state = navigator?.getRootState();
+  if (!state || state.routes[0]?.name === FRONT) return;
+  const routes = [route(FRONT), ...state.routes] as typeof state.routes;
+  navigator?.dispatch(CommonActions.reset({ ...state, routes, index: state.index + 1 }));
+};
 
 export const openFront = (): void => showOverFront();
 

@@ -10,9 +10,10 @@ import { PendingActionQueue } from '../../shared/PendingActionQueue';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';
 import { openArrived } from './openArrived';
+import { putFrontBeneath } from './resets';
 
 const PERIOD = 200;
-/** An outcome may take a moment to show after the payment has ended. */
+/** Milliseconds in which an outcome shows after the payment has ended. */
 const SETTLED = 1200;
 
 /** The payer reads there how the payment ended. */
@@ -37,8 +38,8 @@ const isOutcomeShown = (state: SuiteState): boolean =>
  */
 export const startLinkQueue = ({ getState, dispatch }: Pick<Store<SuiteState>, 'getState' | 'dispatch'>) => {
   let timer: ReturnType<typeof setInterval> | undefined;
-  let isAfterPayment = false;
-  let calmSince = 0;
+  /** A payment was under way when the link came: until then, or until its outcome was there. */
+  let payment: { endedAt: number; isOutcomeSeen: boolean } | undefined;
 
   const stop = (): void => {
     clearInterval(timer);
@@ -48,10 +49,18 @@ export const startLinkQueue = ({ getState, dispatch }: Pick<Store<SuiteState>, '
   const mayOpen = (): boolean => {
     const state = getState();
     if (!getNavigationRefV2().current?.isReady()) return false;
-    if (isPaying(state)) isAfterPayment = true;
-    else if (!isAfterPayment) return true;
-    if (isPaying(state) || isOutcomeShown(state)) calmSince = Date.now();
-    return Date.now() - calmSince >= SETTLED;
+    if (isPaying(state)) {
+      payment = { endedAt: Date.now(), isOutcomeSeen: false };
+      return false;
+    }
+    if (!payment) return true;
+    if (isOutcomeShown(state)) {
+      payment.isOutcomeSeen = true;
+      // Else who leaves the outcome would leave the suite, and the link with it.
+      putFrontBeneath();
+      return false;
+    }
+    return payment.isOutcomeSeen || Date.now() - payment.endedAt >= SETTLED;
   };
 
   const tryToOpen = (): void => {
@@ -60,7 +69,7 @@ export const startLinkQueue = ({ getState, dispatch }: Pick<Store<SuiteState>, '
       return;
     }
     stop();
-    isAfterPayment = false;
+    payment = undefined;
     const [open] = PendingActionQueue.actions;
     PendingActionQueue.clear();
     if (open) (dispatch as unknown as Dispatch)(open);

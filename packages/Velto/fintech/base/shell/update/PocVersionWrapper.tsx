@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
-import { CommonActions, useRoute, type NavigationState } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { CommonActions, StackActions, useIsFocused, type NavigationState } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { startTrace, TraceKeys } from '@tavreno/common/frame/analytics/traces';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
@@ -24,60 +24,55 @@ const INSTEAD = {
 /** The platform's records have names of their own. */
 const RULE_OF = { android: 'android', ios: 'iOS' } as const;
 
-type StackRoute = NavigationState['routes'][number];
-
-/** The page itself, or the one whose tab it is. */
-const holds = ({ key, state }: StackRoute, asking: string): boolean =>
-  key === asking || Boolean(state?.routes.some((tab) => tab.key === asking));
-
-/** The notice in a page's place, and only once where several pages in a row give way to it. */
-const withNotice = (state: NavigationState, asking: string, name: keyof SuiteRoutes) => {
-  const routes = state.routes
-    .map((route) => (holds(route, asking) ? ({ name } as StackRoute) : route))
-    .filter((route, index, all) => route.name !== name || all[index - 1]?.name !== name);
+/** Of several pages in a row that give way to the same notice, one notice is left. */
+const withoutRepeated = (name: string) => (state: NavigationState) => {
+  const routes = state.routes.filter(
+    (route, index, all) => route.name !== name || all[index - 1]?.name !== name,
+  );
   return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
 };
 
-/** The pages that keep the host's swipe from leading out of them. */
+/** On iOS the host's swipe doesn't lead out of these pages, and its tab bar isn't there, until the last is closed. */
 let open = 0;
 
-const holdSwipes = (): (() => void) => {
+const takeHostScreen = (): (() => void) => {
   if (open === 0) NewBridgeModule.disableSwipeBackGesture?.();
   open += 1;
   return () => {
     open -= 1;
-    if (open === 0) NewBridgeModule.enableSwipeBackGesture?.();
+    if (open > 0) return;
+    NewBridgeModule.enableSwipeBackGesture?.();
+    hideShowTab(false);
   };
 };
+
+interface PocVersionWrapperProps {
+  /** The page is a tab: while another one is open beside it, that one stays. */
+  inTab?: boolean;
+  children?: ReactNode;
+}
 
 /**
  * Stands around a page on which one can pay. The page opens at once; if this version of the app may not pay, or nobody
  * can for now, another one takes its place.
  */
-export const PocVersionWrapper = ({ children }: { children?: ReactNode }) => {
+export const PocVersionWrapper = ({ inTab = false, children }: PocVersionWrapperProps) => {
   const navigation = useSuiteNavigation();
-  const { key } = useRoute();
   const { getState, dispatch: send } = useStore<SuiteState>();
-
-  const decide = useEffectEvent((config: unknown): void => {
-    const { forceUpdateConfig, maintenanceModeConfig } = fieldsOf(config);
-    const os = RULE_OF[phoneOS()];
-    const activity = AppUpdateUtils.updateOrMaintenance(
-      fieldsOf(forceUpdateConfig)[os],
-      fieldsOf(maintenanceModeConfig)[os],
-    );
-    // Money is on its way: this payment still comes to its end.
-    if (!activity || getIsPaying(getState())) return;
-    navigation.dispatch((state) => withNotice(state as NavigationState, key, INSTEAD[activity]));
-  });
+  const [activity, setActivity] = useState<AppActivity>();
+  const isFocused = useIsFocused();
 
   useEffect(() => {
     let isOpen = true;
     startTrace(TraceKeys.POC_SCREEN_LOAD, { from: fileNames.PocVersionWrapper });
     const dispatch = send as unknown as Dispatch;
     createPromiseDispatch(AppUpdateActions.fetchAppUpdateConfigReq, dispatch).then(
-      (config) => {
-        if (isOpen) decide(config);
+      ({ forceUpdateConfig, maintenanceModeConfig }) => {
+        const os = RULE_OF[phoneOS()];
+        const [force, maintenance] = [forceUpdateConfig, maintenanceModeConfig].map(
+          (rules) => fieldsOf(rules)[os],
+        );
+        if (isOpen) setActivity(AppUpdateUtils.updateOrMaintenance(force, maintenance));
       },
       () => undefined,
     );
@@ -86,7 +81,19 @@ export const PocVersionWrapper = ({ children }: { children?: ReactNode }) => {
     };
   }, [send]);
 
-  useEffect(() => (isIos() ? holdSwipes() : undefined), []);
+  const giveWay = useEffectEvent((name: (typeof INSTEAD)[AppActivity]): void => {
+    // Money is on its way: this payment still comes to its end.
+    if (getIsPaying(getState())) return;
+    // With this target it replaces the page that sends it, also one beneath others.
+    navigation.dispatch(({ key }) => ({ ...StackActions.replace(name), target: key }));
+    navigation.dispatch(withoutRepeated(name) as Parameters<typeof navigation.dispatch>[0]);
+  });
+  const isDue = !inTab || isFocused;
+  useEffect(() => {
+    if (activity && isDue) giveWay(INSTEAD[activity]);
+  }, [activity, isDue]);
+
+  useEffect(() => (isIos() ? takeHostScreen() : undefined), []);
 
   // At every drawing: another page may have shown it again.
   useEffect(() => {
@@ -95,3 +102,8 @@ export const PocVersionWrapper = ({ children }: { children?: ReactNode }) => {
 
   return children;
 };
+
+/** The same around a tab. */
+export const PocVersionTabWrapper = ({ children }: { children?: ReactNode }) => (
+  <PocVersionWrapper inTab>{children}</PocVersionWrapper>
+);

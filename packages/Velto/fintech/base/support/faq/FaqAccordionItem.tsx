@@ -10,6 +10,7 @@ import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { ROLES, TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
 import type { FaqItem } from '../../rewards/referral/ReferralV2Actions';
+import { FaqAnswer } from './FaqAnswer';
 import { faqTexts, foundIn } from './faqTexts';
 import { getVeltoLandingFaqResourceId } from './getVeltoLandingFaqResourceId';
 
@@ -74,11 +75,11 @@ export const FaqAccordionItem = ({
         <Icon color={quiet} size={14} />
       </PressArea>
       {isExpanded && (
-        <HighlightedText
+        <FaqAnswer
           highlightStyle={[styles.found, highlightStyle]}
+          searchWords={searchWords}
           style={[styles.answer, { color: quiet }]}
           text={answer}
-          wordsToHighlight={foundIn(answer, searchWords)}
         />
       )}
     </View>

@@ -65,5 +65,5 @@ const styles = StyleSheet.create({
     borderColor: Generic.white20,
     backgroundColor: 'rgba(255, 255, 255, 0.06)',
   },
-  input: { ...SubTitles.s14_400, lineHeight: 20, padding: 0, color: COLORS.white },
+  input: { ...SubTitles.s14_400, flexGrow: 1, lineHeight: 20, padding: 0, color: COLORS.white },
 });

@@ -5,8 +5,9 @@ import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import { SubTitles } from '@tavreno/common/ui/theme/tokens/typography';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import { BuyButton } from '../../kit/BuyButton';
-import { priceWithSymbol } from '../../kit/planFormats';
+import { getValidityText, priceWithSymbol } from '../../kit/planFormats';
 import { TpEmojiIcon } from '../../kit/TpEmojiIcon';
+import { TpValidityRow } from '../../kit/TpValidityRow';
 import { getGstValueForTp } from '../../state/ConfigDataSelectors';
 import { TpPlanSelectors } from '../../state/TpPlanSelectors';
 import type { DashboardModalProps } from '../dashboardModals';
@@ -21,6 +22,7 @@ const Content = ({ args: { item, isOffer }, close }: DashboardSheetContentProps<
   const price = priceOnDashboard(item, useSuiteSelector(getGstValueForTp));
   const { buyPlan } = useDashboardPurchase();
   const detail = item?.product_detail?.[0];
+  const validity = getValidityText(detail);
   return (
     <View style={styles.content}>
       {isOffer && (
@@ -33,6 +35,7 @@ const Content = ({ args: { item, isOffer }, close }: DashboardSheetContentProps<
       )}
       <TpEmojiIcon emojiType={item?.priority} size={56} url={textOf(detail?.icon)} />
       <TickList benefits={detail?.benefits_list} planName={textOf(detail?.name)} />
+      {validity !== '' && <TpValidityRow isRow style={styles.validity} title={validity} />}
       <BuyButton
         disabled={!item}
         onPress={() => close(() => item && buyPlan(item))}
@@ -51,6 +54,7 @@ export const ContentModal = (props: DashboardModalProps) => (
 
 const styles = StyleSheet.create({
   content: { gap: 16 },
+  validity: { alignSelf: 'flex-start' },
   title: { marginBottom: 6 },
   own: { ...SubTitles.s12_400, color: Generic.white80 },
 });

@@ -8,7 +8,7 @@ import { SubTitles } from '@tavreno/common/ui/theme/tokens/typography';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../../shared/useSuiteNavigation';
-import { isCuratedLocked } from '../../homes/isCuratedLocked';
+import { isCuratedLocked, mayCuratedUnlock } from '../../homes/isCuratedLocked';
 import { fetchCuratedList } from '../../premiumPlanActions';
 import { STRINGS } from '../../state/guidedFlowStrings';
 import type { PremiumState } from '../../state/PremiumState';
@@ -31,28 +31,40 @@ export const TPSmartRecomm = (_props: DashboardSectionProps) => {
   const navigation = useSuiteNavigation();
   const list = useSuiteSelector(getCuratedList);
   const isLocked = useSuiteSelector(isCuratedLocked);
-  // Every answer brings a new list, even an empty one.
-  const [first] = useState(list);
+  const isUnsettled = useSuiteSelector(mayCuratedUnlock);
+  // Every answer brings a new list, even an empty one. Until then it is this one.
+  const [awaited, setAwaited] = useState(list);
   const homes = (list.hits ?? []) as readonly ListingHit[];
   // Another requirement leads to other homes.
   useFocusEffect(useCallback(() => void dispatch(fetchCuratedList()), [dispatch]));
 
   const viewAll = (): void => navigation.navigate('VIEW_ALL_CURATED_PROPERTY');
 
-  const renderEmpty = () =>
-    list === first ? (
-      <DashboardShimmer style={styles.placeholder} />
-    ) : (
+  const tryAgain = (): void => {
+    setAwaited(list);
+    dispatch(fetchCuratedList());
+  };
+
+  const renderEmpty = () => {
+    if (list === awaited || homes.length) return <DashboardShimmer style={styles.placeholder} />;
+    return (
       <View style={styles.empty}>
-        <BaseText look={styles.text}>{commonStrings.EMPTY_SMART_SUGGESTION}</BaseText>
-        <TpGradientButton
-          isGradient
-          onPress={() => navigation.navigate('REQUIRMENT_GATHERING_1_SCREEN')}
-          testID="tpRecommRequirement"
-          title={STRINGS.ADD_REQUIREMENT}
-        />
+        <BaseText look={styles.text}>
+          {list.hasFailed ? 'Your homes didn’t load' : commonStrings.EMPTY_SMART_SUGGESTION}
+        </BaseText>
+        {list.hasFailed ? (
+          <TpGradientButton onPress={tryAgain} testID="tpRecommRetry" title="Try again" />
+        ) : (
+          <TpGradientButton
+            isGradient
+            onPress={() => navigation.navigate('REQUIRMENT_GATHERING_1_SCREEN')}
+            testID="tpRecommRequirement"
+            title={STRINGS.ADD_REQUIREMENT}
+          />
+        )}
       </View>
     );
+  };
 
   return (
     <DashboardSection id={componentStrings.TP_SMART_RECOMM} style={styles.section}>
@@ -62,7 +74,7 @@ export const TPSmartRecomm = (_props: DashboardSectionProps) => {
         testID="tpRecommAll"
         title={commonStrings.SMART_RECOMMENDATION}
       />
-      {homes.length ? (
+      {homes.length && !isUnsettled ? (
         <HomeCarousel
           end={
             homes.length > MOST && (

@@ -10,6 +10,7 @@ import { SubTitles, Titles } from '@tavreno/common/ui/theme/tokens/typography';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import { priceWithSymbol } from '../../kit/planFormats';
+import { getParseProductsData } from '../../requests/getParseProductsData';
 import { TpPlanSelectors } from '../../state/TpPlanSelectors';
 import { openDashboardModal } from '../dashboardModals';
 import { componentStrings, type DashboardSectionProps } from '../dashboardNames';
@@ -20,7 +21,7 @@ import { priceOnDashboard } from '../useDashboardPurchase';
 export const TpAddonHook = (_props: DashboardSectionProps) => {
   const dispatch = useSuiteDispatch();
   const { add_on_plan: addOnPlan } = useSuiteSelector(TpPlanSelectors.getPremiumUserData);
-  const addOns = Object.entries(addOnPlan?.product?.products ?? {}).filter(
+  const addOns = Object.entries(getParseProductsData(addOnPlan?.product?.products)).filter(
     ([, { product_detail: details }]) => textOf(details?.[0]?.name) !== '',
   );
   return (

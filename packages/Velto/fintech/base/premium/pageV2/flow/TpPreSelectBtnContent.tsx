@@ -61,7 +61,7 @@ export const TpPreSelectBtnContent = (props: TpPreSelectBtnContentProps) => {
           <BaseText look={styles.link}>{tncBtnTitle}</BaseText>
         </PressArea>
         <PressArea hitSlop={12} onPress={gstOnPress} style={styles.price} testID="tpV2PreSelectPrice">
-          <BaseText look={styles.link}>{gstBtnTitle}</BaseText>
+          <BaseText look={styles.priceText}>{gstBtnTitle}</BaseText>
           <Info color={Generic.white60} size={12} />
         </PressArea>
       </View>
@@ -87,5 +87,6 @@ const styles = StyleSheet.create({
   name: { ...Titles.t12_500, color: Generic.white100 },
   footer: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   link: { ...Buttons.b12_400_u, color: Generic.white60 },
-  price: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  price: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  priceText: { ...Buttons.b12_400_u, flexShrink: 1, color: Generic.white60, textAlign: 'right' },
 });

@@ -41,8 +41,13 @@ interface BarProps {
 
 const useChosenPlan = () => {
   const plan = useSuiteSelector(getDefaultSelectedProduct);
-  const { finalPriceWithGst } = useSuiteSelector(getTpV2PriceBreakUp).getPriceBreakUp();
-  return { name: textOf(detailOf(plan).name), price: plan && priceWithSymbol(finalPriceWithGst) };
+  const { finalPriceWithGst, addons } = useSuiteSelector(getTpV2PriceBreakUp).getPriceBreakUp();
+  return {
+    name: textOf(detailOf(plan).name),
+    // The plan's card shows a price without it.
+    addOn: addons.length ? flowStrings.withAddOn : '',
+    price: plan && priceWithSymbol(finalPriceWithGst),
+  };
 };
 
 /** The chosen plan, what is paid for it, and the way to the checkout. */
@@ -50,7 +55,7 @@ const CheckoutBar = ({ label, timeLeft }: BarProps) => {
   const navigation = usePageV2Navigation();
   const buy = useTpV2OnBuyingHook();
   const isFetching = useSuiteSelector(tpV2Selectors.getTpV2ProductFetching);
-  const { name, price } = useChosenPlan();
+  const { name, addOn, price } = useChosenPlan();
   return (
     <>
       {timeLeft && price && (
@@ -66,9 +71,12 @@ const CheckoutBar = ({ label, timeLeft }: BarProps) => {
             style={styles.plan}
             testID="tpV2BarPrice"
           >
-            <BaseText look={styles.name} numberOfLines={1}>
-              {name}
-            </BaseText>
+            <View style={styles.price}>
+              <BaseText look={styles.planName} numberOfLines={1}>
+                {name}
+              </BaseText>
+              {addOn !== '' && <BaseText look={styles.quiet}>{addOn}</BaseText>}
+            </View>
             <View style={styles.price}>
               <BaseText look={styles.link}>{flowStrings.gst(price)}</BaseText>
               <Info color={Generic.white60} size={12} />
@@ -94,11 +102,11 @@ const PreSelectBar = ({ timeLeft }: BarProps) => {
   const navigation = usePageV2Navigation();
   const buy = useTpV2OnBuyingHook();
   const method = useSuiteSelector(getPreSelectMethod);
-  const { price } = useChosenPlan();
+  const { addOn, price } = useChosenPlan();
   return (
     <TpPreSelectBtnContent
       buttonName={flowStrings.payNow}
-      gstBtnTitle={price ? flowStrings.gst(price) : flowStrings.choosePlan}
+      gstBtnTitle={price ? `${flowStrings.gst(price)}\n${addOn}`.trim() : flowStrings.choosePlan}
       gstOnPress={() => navigation.navigate('TP_V2_PRE_SELECT_PRICE_BREAK_UP')}
       isLoader={!method}
       onCtaPress={() => buy({ isPreSelectPayment: true })}
@@ -184,6 +192,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 20 },
   plan: { flex: 1, gap: 4 },
   name: { ...Titles.t14_500, color: Generic.white100 },
+  planName: { ...Titles.t14_500, flexShrink: 1, color: Generic.white100 },
   price: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   link: { ...Buttons.b12_400_u, color: Generic.white60 },
   quiet: { ...SubTitles.s12_400, color: Generic.white80 },

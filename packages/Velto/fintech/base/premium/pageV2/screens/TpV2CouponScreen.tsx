@@ -4,10 +4,11 @@ import type { DraggableBottomSheetHandle } from '@tavreno/common/ui/sheets/Dragg
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import { SubTitles, Titles } from '@tavreno/common/ui/theme/tokens/typography';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import { NewCouponInput } from '../../planTable/NewCouponInput';
-import { checkCouponExist } from '../../state/coupons';
+import { percentOfCoupon } from '../../state/coupons';
 import { ShopSheet } from '../sections/ShopSheet';
 import { epicActions } from '../state/pageV2Actions';
 import { STRINGS } from '../state/STRINGS';
@@ -15,16 +16,27 @@ import { tpV2Selectors } from '../state/tpV2Selectors';
 
 const NOT_CHECKED = 'The coupon couldn’t be checked. Please try again.';
 
+/** One discount counts at a time: a coupon may cost its reader a better one. */
+const replaced = (coupon: number, before: number): string =>
+  `Your coupon gives ${coupon}% off, in place of ${before}%. Remove it to pay less.`;
+
 /** Takes the code of a coupon, and closes once it counts. */
 export const TpV2CouponScreen = () => {
   const dispatch = useSuiteDispatch();
   const sheet = useRef<DraggableBottomSheetHandle>(null);
   const isLoading = useSuiteSelector(tpV2Selectors.getTpV2ApplyCouponLoader);
   const [error, setError] = useState('');
+  const [discount] = useSuiteSelector(tpV2Selectors.getTpV2MultipleDiscounts);
   const apply = (coupon: string): void => {
     const onSuccess = (details: readonly unknown[] | null): void => {
-      if (checkCouponExist(details)) sheet.current?.closeModal();
-      else setError(details ? STRINGS.EXCLAM_COUPON_DOESNT_EXIST : NOT_CHECKED);
+      const percent = percentOfCoupon(details);
+      const before = Number(discount?.value ?? 0);
+      if (!percent) {
+        setError(details ? STRINGS.EXCLAM_COUPON_DOESNT_EXIST : NOT_CHECKED);
+        return;
+      }
+      sheet.current?.closeModal();
+      if (percent < before) dispatch(showNewToast(replaced(percent, before)));
     };
     setError('');
     // Without a code, the one that was typed before would be looked up.

@@ -9,6 +9,7 @@ import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import { getAvatarImage } from '../../kit/EMOJI_MAPPER';
 import { HightImpactBtn } from '../../kit/HightImpactBtn';
+import { getValidityText } from '../../kit/planFormats';
 import { TpPriceSummaryCard } from '../../kit/TpPriceSummaryCard';
 import { TpProductTile } from '../../kit/TpProductTile';
 import { flowStrings } from '../flow/flowStrings';
@@ -38,11 +39,11 @@ const PlanChoice = ({ onChosen }: PlanChoiceProps) => {
   return (
     <View role="radiogroup">
       {products.map((product, index) => {
-        const { name, validity } = detailOf(product);
+        const detail = detailOf(product);
         return (
           <TpProductTile
             key={String(product.product_id ?? index)}
-            description={validity === undefined ? '' : `${validity} days`}
+            description={getValidityText(detail)}
             image={getAvatarImage(product)}
             isActive={product === selected}
             onPress={() => {
@@ -51,7 +52,7 @@ const PlanChoice = ({ onChosen }: PlanChoiceProps) => {
             }}
             price={numberWithCommas(getTpV2CardPrice(product, discounts).discountedPrice)}
             testID={`tpV2Tile_${product.product_id}`}
-            title={textOf(name)}
+            title={textOf(detail.name)}
           />
         );
       })}

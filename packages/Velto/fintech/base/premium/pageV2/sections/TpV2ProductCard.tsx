@@ -7,7 +7,7 @@ import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import { SubTitles, Titles } from '@tavreno/common/ui/theme/tokens/typography';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
-import { priceWithSymbol } from '../../kit/planFormats';
+import { getValidityText, priceWithSymbol } from '../../kit/planFormats';
 import type { TpProduct } from '../../state/planTypes';
 import { detailOf, getTpV2CardPrice, tpV2Selectors } from '../state/tpV2Selectors';
 import { TpProductBg } from './TpProductBg';
@@ -34,7 +34,8 @@ interface TpV2ProductCardProps {
 /** A plan, how long it lasts, and what it costs today. */
 export const TpV2ProductCard = ({ product, isSelected, onPress }: TpV2ProductCardProps) => {
   const discounts = useSuiteSelector(tpV2Selectors.getTpV2MultipleDiscounts);
-  const { name, validity } = detailOf(product);
+  const detail = detailOf(product);
+  const validity = getValidityText(detail);
   const { price, discountedPrice } = getTpV2CardPrice(product, discounts);
   return (
     <MaybePressArea
@@ -47,8 +48,8 @@ export const TpV2ProductCard = ({ product, isSelected, onPress }: TpV2ProductCar
         <Row>
           {onPress && <CheckBox isActive={isSelected} theme="fuchsia" type="circle" />}
           <View style={styles.texts}>
-            <BaseText look={styles.name}>{name}</BaseText>
-            {validity !== undefined && <BaseText look={styles.validity}>{`${validity} days`}</BaseText>}
+            <BaseText look={styles.name}>{detail.name}</BaseText>
+            {validity !== '' && <BaseText look={styles.validity}>{validity}</BaseText>}
           </View>
           <View style={styles.prices}>
             {discountedPrice < price && (

@@ -1,12 +1,11 @@
-import { replaceAll } from '@tavreno/common/shared/strings/replaceAll';
 import { Shimmer } from '@tavreno/common/ui/dark/Shimmer';
 import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
+import { getSachetMessage } from '../../kit/planFormats';
 import { switchTabThunk } from '../state/pageV2Actions';
 import { TP_V2_PRODUCT_TABS } from '../state/pageV2Constants';
-import { STRINGS } from '../state/STRINGS';
 import { detailOf, getDefaultSelectedProduct, tpV2Selectors } from '../state/tpV2Selectors';
 import { sectionStyles } from './sectionStyles';
 import { SlidingTabs } from './SlidingTabs';
@@ -18,18 +17,13 @@ export const TpV2ValidityTabSlide = () => {
   const dispatch = useSuiteDispatch();
   const selectedTab = useSuiteSelector(tpV2Selectors.getTpV2SelectedTab);
   const isSachet = useSuiteSelector(tpV2Selectors.isTpV2SelectedPackageSachet);
-  const { duration, validity } = detailOf(useSuiteSelector(getDefaultSelectedProduct));
+  const detail = detailOf(useSuiteSelector(getDefaultSelectedProduct));
   if (!selectedTab)
     return <Shimmer style={[sectionStyles.section, { height: 40, backgroundColor: Generic.white20 }]} />;
 
   const press = (index: number): void => {
     const tab = TP_V2_PRODUCT_TABS[index];
-    if (isSachet)
-      dispatch(
-        showNewToast(
-          replaceAll(STRINGS.DISABLE_TAB_MSG, { '<validity>': String(duration ?? validity ?? '') }),
-        ),
-      );
+    if (isSachet) dispatch(showNewToast(getSachetMessage(detail)));
     else if (tab && tab.key !== selectedTab) dispatch(switchTabThunk(tab.key));
   };
   return (

@@ -3,8 +3,7 @@ import { getRunningStage, type ShownStage } from '@tavreno/common/domain/countdo
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { fieldsOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { boolenChecker } from '@tavreno/common/shared/utilities/valueChecks';
-import { isBenefitPresent } from '../../kit/planRecords';
+import { isBenefitPresent, isSachetPlan } from '../../kit/planRecords';
 import { getGstValueForTp, getTpConfig } from '../../state/ConfigDataSelectors';
 import { checkCouponExist, percentOfCoupon } from '../../state/coupons';
 import type { Open, TpAddOn, TpDiscount, TpProduct, TpProductDetail } from '../../state/planTypes';
@@ -59,11 +58,7 @@ const getTpBenefitsForTpV2 = createSelector([getTpV2ProductsData], (products): r
 export const checkTpBenefitIncluded = (key: string, product: TpProduct | undefined): boolean =>
   isBenefitPresent(key, detailOf(product).benefits_list);
 
-/** Trials are as long as they are. */
-const isTpV2SelectedPackageSachet = (state: State): boolean => {
-  const product = getDefaultSelectedProduct(state);
-  return product?.product_type_name === 'TRIAL' || boolenChecker(detailOf(product).is_sachet);
-};
+const isTpV2SelectedPackageSachet = (state: State): boolean => isSachetPlan(getDefaultSelectedProduct(state));
 
 /** One plan, or one list without tabs. */
 const hasNoTabs = ({ tpRevampV2: { isPg, isPackageSpecific } }: State): boolean => isPg || isPackageSpecific;

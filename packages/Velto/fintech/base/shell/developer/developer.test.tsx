@@ -1,0 +1,85 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
+import { renderWith, settle } from 'test-kit';
+import {
+  getFendlowServiceName,
+  getIsCashfreeSandboxEnabled,
+  setCashfreeSandbox,
+} from '@tavreno/common/frame/developer/toggles';
+import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
+import { setModalRef } from '../../shared/modalRefs';
+import { changedSuiteConfig } from '../../shared/suiteConfig';
+import { veltoRootReducers } from '../../slices';
+import { EnvironmentSwitchesScreen } from './EnvironmentSwitchesScreen';
+import { RemoteConfigScreen } from './RemoteConfigScreen';
+import { RemoteConfigValueEditor } from './RemoteConfigValueEditor';
+import { TEST_SWITCHES } from './testSwitches';
+
+const start = () => createBundleStore({ slices: veltoRootReducers, epics: [] });
+
+beforeEach(() => void jest.spyOn(console, 'log').mockImplementation(() => {}));
+
+test('each toggle has one switch, which shows what the phone has stored', async () => {
+  await setCashfreeSandbox(true);
+  const store = start();
+  renderWith(store, EnvironmentSwitchesScreen);
+  await settle();
+  expect(screen.getByTestId('switch_cashfreeEnabled')).toBeChecked();
+  for (const { flag, stored } of TEST_SWITCHES) {
+    const before = Boolean(store.getState().devMenu[flag]);
+    fireEvent.press(screen.getByTestId(`switch_${flag}`));
+    expect(store.getState().devMenu[flag]).toBe(!before);
+    expect(stored?.get() ?? !before).toBe(!before);
+  }
+  expect(new Set(TEST_SWITCHES.map(({ flag }) => flag)).size).toBe(9);
+  expect(getIsCashfreeSandboxEnabled()).toBe(false);
+
+  fireEvent.press(screen.getByTestId('fendlowEnv_uat'));
+  expect(getFendlowServiceName()).toBe('uat');
+  const chosen = store.getState().devMenu.fendlowEnv.filter(({ isSelected }) => isSelected);
+  expect(chosen).toMatchObject([{ env: 'uat' }]);
+});
+
+test.each([
+  ['a text at once', 'old', ['new'], ['new']],
+  ['a number', 5, ['five', '6'], ['6']],
+  ['JSON', '{"a":1}', ['{"a":', '{"a":2}'], ['{"a":2}']],
+])('the editor submits %s as the field shows it', async (_what, rcValue, typed, expected) => {
+  const setValue = jest.fn();
+  renderWith(start(), <RemoteConfigValueEditor rcKey="key" rcValue={rcValue} setValue={setValue} />);
+  await settle();
+  for (const text of typed) {
+    fireEvent.changeText(screen.getByTestId('configEditor_field_input'), text);
+    fireEvent.press(screen.getByTestId('configEditor_submit'));
+    await settle();
+  }
+  expect(setValue.mock.calls).toEqual(expected.map((text) => ['key', text]));
+});
+
+test('a changed experiment counts at once and after a restart, until it is taken back', async () => {
+  const openModal = jest.fn();
+  setModalRef({ openModal, closeModal: jest.fn() } as never);
+  const store = start();
+  NativeModules.NewBridgeModule.fetchRemoteConfigData = async () =>
+    JSON.stringify({ amount_screen_exp: { value: 'on' } });
+  const isOn = () => store.getState().abTesting.amountScreenExp;
+  renderWith(store, RemoteConfigScreen);
+  await settle();
+  fireEvent.press(screen.getByTestId('config_amountScreenExp'));
+  fireEvent.press(screen.getByTestId('config_amountScreenExp'));
+  expect(openModal).toHaveBeenCalledTimes(1);
+  const { setValue } = openModal.mock.calls[0][0].renderedComponent().props;
+
+  act(() => setValue('amountScreenExp', 'true'));
+  await settle();
+  expect(isOn()).toBe(true);
+  act(() => setValue('amountScreenExp', 'false'));
+  await settle();
+  expect(isOn()).toBe(false);
+  expect(changedSuiteConfig.over({ amountScreenExp: true })).toEqual({ amountScreenExp: false });
+
+  fireEvent.press(screen.getByTestId('configTakeBack_amountScreenExp'));
+  await settle();
+  expect(isOn()).toBe(true);
+  expect(changedSuiteConfig.read()).toEqual({});
+});
