@@ -27,7 +27,7 @@ test('a locked home in the full list leads back to the better plans', async () =
   await wait(3000);
   fireEvent.press(screen.getByTestId('tpRecommAll'));
   await wait(1000);
-  fireEvent.press(within(screen.getByTestId('tpHomes')).getAllByTestId(/^tpHome-/)[0] as never);
+  fireEvent.press(within(screen.getByTestId('tpHomes')).getAllByText(/^Upgrade and Unlock with/)[0] as never);
   await wait(1000);
   expect(screen.queryByTestId('tpHomes')).toBeNull();
   expect(soughtPlace.mock.calls).toEqual([['TPUpgradePlans']]);

@@ -7,6 +7,7 @@ import {
 import { getContactButtonTitle } from '@tavreno/common/domain/listings/card/sellerLabels';
 import type { ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../../shared/useSuiteNavigation';
@@ -50,25 +51,28 @@ export const TpPropertyCard = ({
   );
   const betterPlan = useSuiteSelector(getBetterPlan);
   const open = (): void => navigation.navigate('dedicated', paramsOfHome(item, source));
+  const press = isLockCard && onUnlock ? onUnlock : open;
   return (
     <SeekerPropertyCard
       {...card}
       actions={
-        <View style={styles.foot}>
-          {isLockCard ? (
+        isLockCard ? (
+          <PressArea activeOpacity={1} onPress={press} style={styles.foot} testID="tpHomeUnlock">
             <PlanLockStrip tpPackageName={betterPlan || 'a better'} />
-          ) : (
+          </PressArea>
+        ) : (
+          <View style={styles.foot}>
             <TpGradientButton
               onPress={() => contactSeller({ home: item, source })}
               testID="tpHomeContact"
               title={isContacted ? 'View contact' : getContactButtonTitle(item)}
             />
-          )}
-        </View>
+          </View>
+        )
       }
       isLockCard={isLockCard}
       item={item}
-      onPress={isLockCard && onUnlock ? onUnlock : open}
+      onPress={press}
       source={source}
       style={[styles.card, showSingleCard && styles.single]}
       testID={`tpHome-${item.id}`}
