@@ -20,7 +20,7 @@ export const buildConfig: Readonly<typeof values> = Object.freeze({
 /** QA features: developer toggles and menus. */
 export const isDevQAEnabled = isTestBuild;
 
-export const isProdEnv = (): boolean => buildConfig.ENV === 'production';
+export const isProdEnv = (): boolean => values.ENV === 'production';
 /** The stand-alone pay-rent app, built from the same code. */
 export const isPocApp = (): boolean => buildConfig.IS_POC_APP;
 export const isTavrenoMainApp = (): boolean => !isPocApp();

@@ -1,5 +1,7 @@
 import { decoded, type PushPayload } from '@tavreno/common/frame/links/campaignLinks';
 import { openInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
+import { talkToPerson } from '../../support/person/openSupportChat';
+import { getIsRestrictedUser } from '../restrictedUser/veltoCommonReducer';
 import type { LinkThunk } from './linkVisits';
 import { navigateToSimilarSERP, openHome } from './openHomes';
 import { openOwnTransactions } from './openPayments';
@@ -27,6 +29,15 @@ const openSimilarHomes: Handler = (payload) => (dispatch) => {
   if (id && type) dispatch(navigateToSimilarSERP(type, id));
 };
 
+/** The chat lies over the app, and over the notice for who can't use it: they get the notice alone. */
+const openSupportChat: LinkThunk = (dispatch, getState) =>
+  dispatch(
+    whenLoggedIn(() => {
+      openFront();
+      if (!getIsRestrictedUser(getState())) dispatch(talkToPerson());
+    }),
+  );
+
 /** What a push is about, by its category. */
 const HANDLERS: Readonly<Record<string, Handler>> = {
   suite_home: () => openFront,
@@ -44,7 +55,7 @@ const HANDLERS: Readonly<Record<string, Handler>> = {
   saved_homes: () => () => openOverFront('savedHomes'),
   payment_history: (payload) => openOwnTransactions(read(payload, 'filter'), read(payload, 'orderId')),
   wallet: () => whenLoggedIn(() => openOverFront('FENDLOW_WALLET')),
-  support_chat: () => whenLoggedIn(() => openOverFront('HELP_TRANSACTION_LIST_SCREEN')),
+  support_chat: () => openSupportChat,
 };
 
 /** Opens the page that a push means; the front page for one that this version doesn't know. */

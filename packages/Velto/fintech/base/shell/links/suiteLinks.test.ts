@@ -1,6 +1,7 @@
 import { Linking } from 'react-native';
 import { settle } from 'test-kit';
 import { followLink } from '@tavreno/common/platform/links';
+import { NuggetSDK } from '@tavreno/common/platform/NuggetSDK';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
 import { setNavigationRef } from '../../shared/navigationRefs';
@@ -92,6 +93,26 @@ test.each([
   await settle();
   expect(names()).toBe(FRONT);
   expect(openUrl).toHaveBeenCalledTimes(browsers);
+});
+
+test('a push leads into the support chat, a guest by way of the login', async () => {
+  const openLink = jest.fn();
+  jest.spyOn(NuggetSDK, 'getInstance').mockReturnValue({ setAuthDelegate: () => {}, openLink });
+  const push = 'tavreno://push?category=support_chat';
+  const payer = start('98');
+  payer.open('tavreno://pay-rent');
+  payer.open(push);
+  expect(payer.names()).toBe(FRONT);
+  expect(openLink).toHaveBeenCalledTimes(1);
+
+  const guest = start();
+  guest.open(push);
+  expect(guest.page()?.name).toBe('LOGIN_GATEWAY');
+  guest.dispatch(storeUserRecord({ uuid: 'u2', phone_number: '97', login_auth_token: 't2' }));
+  const { onLoginComplete } = guest.page()?.params ?? {};
+  (onLoginComplete as () => void)();
+  expect(guest.names()).toBe(FRONT);
+  expect(openLink).toHaveBeenCalledTimes(2);
 });
 
 test('a silent short link ends on the front page, and a late one moves nobody', async () => {

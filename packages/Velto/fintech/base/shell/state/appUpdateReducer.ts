@@ -13,7 +13,9 @@ export const AppUpdateActionTypes = {
 type AppUpdateConfig = Readonly<Record<string, unknown>>;
 
 export const AppUpdateActions = {
-  fetchAppUpdateConfigReq: createAction<Answering<AppUpdateConfig>>(AppUpdateActionTypes.FETCH_APP_UPDATE_CONFIG_REQ),
+  fetchAppUpdateConfigReq: createAction<Answering<AppUpdateConfig>>(
+    AppUpdateActionTypes.FETCH_APP_UPDATE_CONFIG_REQ,
+  ),
   fetchAppUpdateConfigReqResolved: createAction<AppUpdateConfig>(
     AppUpdateActionTypes.FETCH_APP_UPDATE_CONFIG_RESOLVED,
   ),
