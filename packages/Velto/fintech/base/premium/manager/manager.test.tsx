@@ -171,9 +171,12 @@ test.each([
   ['for a call of nobody closes', { feedbackStatus: 'TELESALES_RECONNECT' }, undefined, false],
 ])('a report %s', async (_case, params, address, isConfirmed) => {
   const app = await start();
+  const posted = app.sent.length;
   const { navigation } = renderWith(app, TpRmReportModal, params);
   await settle();
   await wait(SLIP);
+  expect(app.sent).toHaveLength(posted);
+  if (address) await press('highImpactBtn');
   expect(app.sent.filter(({ method }) => method === 'POST').map(({ url }) => url)).toEqual(
     address ? [expect.stringContaining(address)] : [],
   );
@@ -184,7 +187,7 @@ test.each([
   expect(navigation.getCurrentRoute()?.name).toBe('before');
 });
 
-test('a link reports what it says, for its own buyer only', async () => {
+test('a link fills in the report that it says, for its own buyer only', async () => {
   const { dispatch, getState } = await start();
   const own = getState().common.user.data.profile_uuid;
   const reportOf = (params: object): unknown => {

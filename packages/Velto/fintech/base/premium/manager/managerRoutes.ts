@@ -2,7 +2,7 @@ import type { Id, Open } from '../state/planTypes';
 import type { RmReportFeedback } from './report/RM_REPORT_FEEDBACKS';
 
 export interface ManagerRoutes {
-  /** Sends a buyer’s report as soon as it opens. */
+  /** Asks a buyer whether this report shall go out. */
   TP_RM_ACTIVITY_REPORT_MODAL:
     | {
         readonly feedbackStatus?: RmReportFeedback;

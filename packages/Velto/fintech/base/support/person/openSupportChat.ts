@@ -1,7 +1,10 @@
 import { reportNonFatalError } from '@tavreno/common/frame/reports/nonFatalReports';
+import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { payRentStrings } from '@tavreno/common/shared/strings/payRentStrings';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { getEmail, getLoginAuthToken, getUserName, getUserUuid } from '../../shared/selectors/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
+import { supportStrings } from '../supportStrings';
 import { constants } from './constants';
 import { getSupportChatInstance } from './getSupportChatInstance';
 
@@ -21,3 +24,10 @@ export const openSupportChat = (state: SuiteState): boolean => {
     return false;
   }
 };
+
+/** The same for who is logged in. They hear when it can't be opened. */
+export const talkToPerson =
+  () =>
+  (dispatch: Dispatch<SuiteState>, getState: () => SuiteState): void => {
+    if (!openSupportChat(getState())) dispatch(showNewToast(supportStrings.personFailed));
+  };

@@ -1,11 +1,10 @@
 import { useState, type ReactNode } from 'react';
 import { useStore } from 'react-redux';
-import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { PocLoginModal } from '../../accounts/PocLoginModal';
 import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
+import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import type { SuiteState } from '../../shared/state/SuiteState';
-import { supportStrings } from '../supportStrings';
-import { openSupportChat } from './openSupportChat';
+import { talkToPerson } from './openSupportChat';
 
 interface SupportChat {
   open: () => void;
@@ -15,12 +14,11 @@ interface SupportChat {
 
 /** The way from a screen to a person of our support. */
 export const useSupportChat = (): SupportChat => {
-  const { getState, dispatch } = useStore<SuiteState>();
+  const { getState } = useStore<SuiteState>();
+  const dispatch = useSuiteDispatch();
   const [isLoginOpen, setLoginOpen] = useState(false);
 
-  const talk = (): void => {
-    if (!openSupportChat(getState())) dispatch(showNewToast(supportStrings.personFailed));
-  };
+  const talk = (): void => dispatch(talkToPerson());
   const afterLogin = (hasLoggedIn: boolean): void => {
     setLoginOpen(false);
     if (hasLoggedIn) talk();

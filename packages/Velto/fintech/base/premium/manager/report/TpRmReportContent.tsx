@@ -24,6 +24,8 @@ import { TpThumbEmojiBadge } from './TpThumbEmojiBadge';
 interface TpRmReportContentProps {
   title?: string;
   description?: string;
+  /** What the button does. With it the card asks; without it, it confirms. */
+  action?: string;
   onContinue?: () => void;
   onCross?: () => void;
   visible?: boolean;
@@ -31,10 +33,11 @@ interface TpRmReportContentProps {
 
 const RISE = { duration: 300, easing: Easing.inOut(Easing.ease) };
 
-/** Confirms a report. */
+/** Asks whether a report shall go out, or confirms that it has. */
 export const TpRmReportContent = ({
   title = '',
   description = '',
+  action,
   onContinue = EMPTY_STATE.METHOD,
   onCross = EMPTY_STATE.METHOD,
   visible = false,
@@ -56,7 +59,7 @@ export const TpRmReportContent = ({
       accessibilityLiveRegion="polite"
       style={[styles.card, { paddingBottom: 24 + bottom }, risen]}
     >
-      <TpThumbEmojiBadge testID={TP_TEST_IDS.tpThumbEmojiView} />
+      {!action && <TpThumbEmojiBadge testID={TP_TEST_IDS.tpThumbEmojiView} />}
       <BaseText accessibilityRole="header" look={styles.title}>
         {title}
       </BaseText>
@@ -66,7 +69,7 @@ export const TpRmReportContent = ({
         onPress={onContinue}
         testID={TP_TEST_IDS.highImpactBtn}
         theme="fuchsia"
-        title={BUTTONS_TXT.CONTINUE}
+        title={action ?? BUTTONS_TXT.CONTINUE}
         variant="default"
       />
       <PressArea

@@ -22,69 +22,70 @@ interface TpRmReportModalProps {
   route: RouteProp<SuiteRoutes, 'TP_RM_ACTIVITY_REPORT_MODAL'>;
 }
 
-/** Sends a buyer’s report, and confirms it. */
+/** Asks a buyer whether a report that a link has filled in shall go out, sends it, and confirms it. */
 export const TpRmReportModal = ({ route }: TpRmReportModalProps) => {
   const { feedbackStatus, orderId, teleSalesPayload } = route.params ?? {};
   const dispatch = useSuiteDispatch();
   const navigation = useSuiteNavigation();
   const phone = useSuiteSelector(getUserPhoneNos);
-  const [reported, setReported] = useState(false);
+  const [stage, setStage] = useState<'asking' | 'sending' | 'reported'>('asking');
   const close = (): void => {
     if (navigation.isFocused()) navigation.goBack();
   };
 
-  const send = (): Promise<unknown> | undefined => {
-    if (feedbackStatus === RM_REPORT_FEEDBACKS.TELESALES_RECONNECT)
-      return isEmpty(teleSalesPayload)
-        ? undefined
-        : createPromiseDispatch(sendLeadToTeleCrm, dispatch, {
-            body: teleSalesPayload,
-            priority: 'High',
-            saveTime: false,
-          });
-    return feedbackStatus && orderId
-      ? createPromiseDispatch(reportTpRm, dispatch, { body: { orderId, feedback: feedbackStatus } })
-      : undefined;
-  };
+  const isCallBack = feedbackStatus === RM_REPORT_FEEDBACKS.TELESALES_RECONNECT;
+  const texts = feedbackStatus && RM_REPORT_FEEDBACK_MAP[feedbackStatus];
+  const isComplete = texts !== undefined && (isCallBack ? !isEmpty(teleSalesPayload) : Boolean(orderId));
+  const closeIncomplete = useEffectEvent(close);
+  useEffect(() => {
+    if (!isComplete) closeIncomplete();
+  }, [isComplete]);
 
   const giveUp = (error: unknown): void => {
-    const isToldOf = feedbackStatus !== RM_REPORT_FEEDBACKS.TELESALES_RECONNECT && refusalOf(error) !== '';
+    const isToldOf = !isCallBack && refusalOf(error) !== '';
     if (error instanceof HttpError && !isToldOf)
       dispatch(showTpEpicToast(refusalOf(error), { longTimeToast: true }));
     close();
   };
 
-  const report = useEffectEvent((isHere: () => boolean): void => {
-    const answer = send();
-    if (!answer) return close();
-    answer.then(
-      () => isHere() && setReported(true),
-      (error: unknown) => isHere() && giveUp(error),
-    );
-  });
-  useEffect(() => {
-    let isOpen = true;
-    report(() => isOpen);
-    return () => {
-      isOpen = false;
-    };
-  }, []);
+  const send = (): void => {
+    setStage('sending');
+    const answer = isCallBack
+      ? createPromiseDispatch(sendLeadToTeleCrm, dispatch, {
+          body: teleSalesPayload,
+          priority: 'High',
+          saveTime: false,
+        })
+      : createPromiseDispatch(reportTpRm, dispatch, { body: { orderId, feedback: feedbackStatus } });
+    answer.then(() => setStage('reported'), giveUp);
+  };
 
-  const { title, description } = (feedbackStatus && RM_REPORT_FEEDBACK_MAP[feedbackStatus]) ?? {};
+  if (!isComplete) return null;
   return (
-    <View style={[styles.backdrop, reported ? styles.below : styles.centred]} testID="tpRmReport">
-      {reported ? (
+    <View style={[styles.backdrop, stage === 'sending' ? styles.centred : styles.below]} testID="tpRmReport">
+      {stage === 'asking' && (
         <TpRmReportContent
-          description={description?.(phone)}
-          onContinue={close}
+          action={texts.question.button}
+          description={texts.question.description}
+          onContinue={send}
           onCross={close}
-          title={title}
+          title={texts.question.title}
           visible
         />
-      ) : (
+      )}
+      {stage === 'sending' && (
         <Loading style={styles.loader}>
           <ActivityIndicator color={COLORS.magentaRed} size="large" />
         </Loading>
+      )}
+      {stage === 'reported' && (
+        <TpRmReportContent
+          description={texts.description(phone)}
+          onContinue={close}
+          onCross={close}
+          title={texts.title}
+          visible
+        />
       )}
     </View>
   );

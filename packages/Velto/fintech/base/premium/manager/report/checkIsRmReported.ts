@@ -3,7 +3,7 @@ import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { boolenChecker } from '@tavreno/common/shared/utilities/valueChecks';
 import { wordOf } from '@tavreno/common/domain/listings/listingFields';
-import { getProfileUuid, UserSelectors } from '../../../shared/selectors/UserSelectors';
+import { getIsLoggedIn, getProfileUuid, UserSelectors } from '../../../shared/selectors/UserSelectors';
 import type { Open } from '../../state/planTypes';
 import type { PremiumState } from '../../state/PremiumState';
 import type { ManagerRoutes } from '../managerRoutes';
@@ -28,6 +28,8 @@ const getCallBackLead = (state: PremiumState): Open => ({
 });
 
 const readReport = (params: Open, state: PremiumState): ReportParams => {
+  // A guest has no manager yet, and no number to be called on.
+  if (!getIsLoggedIn(state)) return undefined;
   const orderId = wordOf(params.orderId).trim();
   const owner = textOf(params.Profile_Uuid);
   const isOwn = orderId !== '' && (owner === '' || owner === getProfileUuid(state));
@@ -43,7 +45,7 @@ const readReport = (params: Open, state: PremiumState): ReportParams => {
   return undefined;
 };
 
-/** A link to the plan may report something about it: a buyer finds it in our messages. */
+/** A link to the plan may fill in a report about it: a buyer finds it in our messages. */
 export const checkIsRmReported =
   (params: Open = {}, navigation?: ReportNavigation) =>
   (_dispatch: Dispatch<PremiumState>, getState: () => PremiumState): void => {

@@ -226,6 +226,15 @@ test('an order without a payment opens no gateway', async () => {
   expect(tellHost.mock.calls).toEqual([[{ action: 'premiumPurchaseDenied' }]]);
 });
 
+test('the host doesn’t hear that somebody goes without the plan who owns it', async () => {
+  const app = await start();
+  await app.visit({}, TP_SCREENS.TP_BLOCKER_V2);
+  const profile = { profile_details: { is_tp_paid_profile: true } };
+  app.dispatch(storeUserRecord({ ...app.getState().common.user.data, profile }));
+  app.dispatch(tellPurchaseDenied());
+  expect(tellHost).not.toHaveBeenCalled();
+});
+
 /** Not for a plan. */
 const IN_RUPEES = [{ coupons: [{ meta_data: { value: 200, value_metric: 'FLAT' } }] }];
 
