@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useIsFocused } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
@@ -42,6 +42,14 @@ const useFee = (order: PocOrderDetail) => {
   useEffect(() => {
     if (isFocused) ask();
   }, [isFocused]);
+
+  // The payer's profile, read anew, comes without the fees.
+  const isPriced = Boolean(order.recentConvFees);
+  const wasPriced = useRef(isPriced);
+  useEffect(() => {
+    if (isFocused && wasPriced.current && !isPriced) ask();
+    wasPriced.current = isPriced;
+  }, [isFocused, isPriced]);
   return order.recentConvFees ?? undefined;
 };
 

@@ -6,7 +6,7 @@ import { setPocModalRef } from '../../shared/modalRefs';
 import { PayRentHomeScreen } from '../navigator/PayRentHomeScreen';
 import { payrentTabs } from '../payrentTabs';
 import { setupEpics } from '../setup/setupEpics';
-import { fetchOrderLimitsSuccess, POCActions } from '../state/POCActions';
+import { fetchOrderLimitsSuccess, fetchPocUserProfile, POCActions } from '../state/POCActions';
 import { pocPaymentFlows } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
 import { startPayRent } from '../testKit/startPayRent';
@@ -49,6 +49,14 @@ test('each earlier payment has its own price, and its button pays that one', asy
     paymentFlow: pocPaymentFlows.PAY_AGAIN_CARD,
     paymentCardIndex: 1,
   });
+});
+
+test('an earlier payment keeps its price when the profile is read again', async () => {
+  const { dispatch } = await open('priya-nair');
+  act(() => void dispatch(fetchPocUserProfile()));
+  await settle();
+  expect(screen.getByText('Pay ₹98,980')).toBeOnTheScreen();
+  expect(screen.getByText('Pay ₹5,075')).toBeOnTheScreen();
 });
 
 test('a payment that names nobody or no amount isn’t offered again', async () => {

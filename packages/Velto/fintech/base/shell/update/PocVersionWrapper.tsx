@@ -24,11 +24,16 @@ const INSTEAD = {
 /** The platform's records have names of their own. */
 const RULE_OF = { android: 'android', ios: 'iOS' } as const;
 
+/** Its first tab pays, and gives way as soon as it comes back into sight. */
+const PAYMENTS_HOME: keyof SuiteRoutes = 'PAY_ON_CREDIT_V2';
+
 /** Of several pages in a row that give way to the same notice, one notice is left. */
 const withoutRepeated = (name: string) => (state: NavigationState) => {
-  const routes = state.routes.filter(
-    (route, index, all) => route.name !== name || all[index - 1]?.name !== name,
-  );
+  const routes = state.routes.filter((route, index, all) => {
+    if (route.name === name) return all[index - 1]?.name !== name;
+    const isDue = route.name === PAYMENTS_HOME && route.state?.index === 0;
+    return !isDue || all[index + 1]?.name !== name;
+  });
   return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
 };
 

@@ -52,6 +52,7 @@ const pageOf = (name: string) => ({ getComponent: () => () => <Text>{name}</Text
 const openBothPages = async (
   rule: string,
   instead?: () => Answer | undefined | Promise<Answer | undefined>,
+  home: { name: string; state?: { index: number; routes: { name: string }[] } } = { name: 'home' },
 ) => {
   const store = await startPayRent({ epics: appUpdateEpics, instead });
   await store.decide('appRule', rule);
@@ -59,13 +60,14 @@ const openBothPages = async (
   const rows = {
     front: pageOf('front'),
     ...rowsBehind(PocVersionWrapper, { home: pageOf('home'), form: pageOf('form') }),
+    PAY_ON_CREDIT_V2: pageOf('home with tabs'),
     FORCE_UPDATE_SCREEN: pageOf('update'),
     PAYMENTS_MAINTENANCE_SCREEN: pageOf('maintenance'),
   };
   render(
     <Provider store={store.redux}>
       <NavigationContainer
-        initialState={{ index: 2, routes: [{ name: 'front' }, { name: 'home' }, { name: 'form' }] }}
+        initialState={{ index: 2, routes: [{ name: 'front' }, home, { name: 'form' }] }}
         ref={navigation}
       >
         <ScreenStack initialRoute="front" rows={rows} />
@@ -88,6 +90,16 @@ test.each([
   ['both', { body: { data: [] } }, 'front home form'],
 ])('with the rule %p, answered %p: %s', async (rule, answer, expected) => {
   const { pages } = await openBothPages(rule, () => answer);
+  await settle();
+  expect(pages()).toBe(expected);
+});
+
+test.each([
+  [0, 'front PAYMENTS_MAINTENANCE_SCREEN'],
+  [1, 'front PAY_ON_CREDIT_V2 PAYMENTS_MAINTENANCE_SCREEN'],
+])('over the home of payments with tab %p open: %s', async (index, expected) => {
+  const state = { index, routes: [{ name: 'payments' }, { name: 'support' }] };
+  const { pages } = await openBothPages('maintenance', undefined, { name: 'PAY_ON_CREDIT_V2', state });
   await settle();
   expect(pages()).toBe(expected);
 });
