@@ -26,10 +26,13 @@ const OUTCOMES: readonly string[] = [
 const isPaying = (state: SuiteState): boolean =>
   isGatewayOpen() || getIsPaying(state) || state.tenantMonitization.status === TMstatus.LOADING;
 
+const isOutcomeInFront = (): boolean =>
+  OUTCOMES.includes(getNavigationRefV2().current?.getCurrentRoute()?.name ?? '');
+
 const isOutcomeShown = (state: SuiteState): boolean =>
   // A payer who wasn't through reads it there, and may try again.
   [finCheckout, tpCheckout].some(({ stack }) => stack.getPages().length > 0) ||
-  OUTCOMES.includes(getNavigationRefV2().current?.getCurrentRoute()?.name ?? '') ||
+  isOutcomeInFront() ||
   state.tenantMonitization.status !== TMstatus.INIT;
 
 /**
@@ -38,17 +41,22 @@ const isOutcomeShown = (state: SuiteState): boolean =>
  */
 export const startLinkQueue = ({ getState, dispatch }: Pick<Store<SuiteState>, 'getState' | 'dispatch'>) => {
   let timer: ReturnType<typeof setInterval> | undefined;
+  let stopFollowing: (() => void) | undefined;
   /** A payment was under way when the link came: until then, or until its outcome was there. */
   let payment: { endedAt: number; isOutcomeSeen: boolean } | undefined;
 
   const stop = (): void => {
     clearInterval(timer);
     timer = undefined;
+    stopFollowing?.();
+    stopFollowing = undefined;
   };
 
   const mayOpen = (): boolean => {
     const state = getState();
     if (!getNavigationRefV2().current?.isReady()) return false;
+    // Else who leaves the outcome would leave the suite, and the link with it.
+    if (isOutcomeInFront() && (payment || isPaying(state))) putFrontBeneath();
     if (isPaying(state)) {
       payment = { endedAt: Date.now(), isOutcomeSeen: false };
       return false;
@@ -56,7 +64,6 @@ export const startLinkQueue = ({ getState, dispatch }: Pick<Store<SuiteState>, '
     if (!payment) return true;
     if (isOutcomeShown(state)) {
       payment.isOutcomeSeen = true;
-      // Else who leaves the outcome would leave the suite, and the link with it.
       putFrontBeneath();
       return false;
     }
@@ -66,6 +73,8 @@ export const startLinkQueue = ({ getState, dispatch }: Pick<Store<SuiteState>, '
   const tryToOpen = (): void => {
     if (!mayOpen()) {
       timer ??= setInterval(tryToOpen, PERIOD);
+      // Who goes back as soon as the outcome shows is faster than the timer.
+      stopFollowing ??= getNavigationRefV2().current?.addListener('state', tryToOpen);
       return;
     }
     stop();
