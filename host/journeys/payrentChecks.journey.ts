@@ -57,7 +57,7 @@ export const journeys = [
     for (const [part, text] of Object.entries(card)) {
       const field = at(`cc_new_card_${part}_input`).locator('input');
       // Not before it takes letters.
-      await field.click();
+      await field.fill('');
       await field.pressSequentially(text);
     }
     await press('poc_common_pay_button');

@@ -36,7 +36,7 @@ const payRent = async (phone: Phone): Promise<void> => {
   for (const [part, text] of Object.entries(CARD)) {
     const field = at(`cc_new_card_${part}_input`).locator('input');
     // Not before it takes letters.
-    await field.click();
+    await field.fill('');
     await field.pressSequentially(text);
   }
   await press('poc_common_pay_button');
