@@ -14,6 +14,8 @@ interface SectionProps extends Omit<ErrorBoundaryProps, 'children'> {
 
 /** How far below the window a section is drawn, in windows. Until somebody scrolls, only what is in sight is. */
 const LOOKAHEAD = 0.5;
+/** Of what only begins to be in sight, nobody sees more than its margin. */
+const MARGIN = 48;
 /** A browser measures a little later than it is asked. In milliseconds. */
 const MEASURED = 30;
 
@@ -28,7 +30,7 @@ const Waiting = ({ height, onNear }: { height: number; onNear: () => void }) => 
       let isFar = false;
       if (watch)
         place.current?.measureInWindow((_x, top) => {
-          isFar = top > (watch.hasScrolled() ? 1 + LOOKAHEAD : 1) * getHeight();
+          isFar = top > (watch.hasScrolled() ? (1 + LOOKAHEAD) * getHeight() : getHeight() - MARGIN);
         });
       // What can't be measured is never held back.
       setTimeout(() => !isFar && !hasLeft && onNear(), MEASURED);
@@ -41,7 +43,8 @@ const Waiting = ({ height, onNear }: { height: number; onNear: () => void }) => 
     };
   }, [watch, onNear]);
 
-  return <View ref={place} style={{ height }} />;
+  // On a page that nobody watches, nothing is measured: without a height there is no place to keep.
+  return watch || height ? <View ref={place} style={{ height }} /> : null;
 };
 
 const Drawn = ({ by }: { by: () => ReactNode }) => by();

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import type { ModalProps } from 'react-native';
 import { Modal } from 'react-native';
 import { WindowTop } from '../topLayer/TopLayer';
@@ -8,10 +9,16 @@ interface ModalWindowProps extends Omit<ModalProps, 'onRequestClose'> {
 }
 
 /** A window over everything else. The back button closes it: a phone's modal hears it, a browser's has to be told. */
-export const ModalWindow = ({ onClose, visible = true, children, ...rest }: ModalWindowProps) => (
-  <Modal {...rest} onRequestClose={onClose} visible={visible}>
-    {visible && <BackHandler onBackPress={onClose} />}
-    {children}
-    {visible && <WindowTop />}
-  </Modal>
-);
+export const ModalWindow = ({ onClose, visible = true, children, ...rest }: ModalWindowProps) => {
+  // Most windows are never opened, so a page with many doesn't pay for them.
+  const [wasOpened, setOpened] = useState(visible);
+  if (visible && !wasOpened) setOpened(true);
+  if (!wasOpened) return null;
+  return (
+    <Modal {...rest} onRequestClose={onClose} visible={visible}>
+      {visible && <BackHandler onBackPress={onClose} />}
+      {children}
+      {visible && <WindowTop />}
+    </Modal>
+  );
+};
