@@ -15,7 +15,7 @@ interface SectionProps extends Omit<ErrorBoundaryProps, 'children'> {
 /** How far below the window a section is drawn, in windows. Until somebody scrolls, only what is in sight is. */
 const LOOKAHEAD = 0.5;
 /** Of what only begins to be in sight, nobody sees more than its margin. */
-const MARGIN = 48;
+const MARGIN = 24;
 /** A browser measures a little later than it is asked. In milliseconds. */
 const MEASURED = 30;
 
