@@ -15,3 +15,13 @@ declare module '*.ttf' {
   const source: number;
   export default source;
 }
+declare module '@react-native/assets-registry/registry' {
+  interface PackagedFile {
+    httpServerLocation: string;
+    name: string;
+    type: string;
+    width?: number;
+    height?: number;
+  }
+  export const getAssetByID: (source: number) => PackagedFile;
+}

@@ -1,3 +1,6 @@
+// Every bundle draws with them, and they take long to start. The host runs this file at its own start, when nobody waits.
+import 'react-native-gesture-handler';
+import 'react-native-reanimated';
 import { AppRegistry } from 'react-native';
 import { linkArrival } from './frame/links/createLinkArrival';
 import { getNavigationRef } from './frame/navigation/navigationRefs';

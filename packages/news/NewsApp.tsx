@@ -1,8 +1,12 @@
+import { PocCardHookActions } from '@tavreno/common/domain/campaigns/PocCardHookActions';
 import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
 import { createBundleRoot } from '@tavreno/common/frame/start/createBundleRoot';
 import { createCrashReporting } from '@tavreno/common/frame/start/createCrashReporting';
 import { asBoolean, asString, createRemoteConfig } from '@tavreno/common/frame/start/remoteConfig';
 import { tracker } from './analytics';
+import { getInitialRouteAndParams } from './getInitialRouteAndParams';
+import { askForNews } from './home/askForNews';
+import { NEWS_SCREENS } from './NEWS_SCREENS';
 import { NewsStack } from './NewsStack';
 import { newsStore } from './newsStore';
 
@@ -23,6 +27,11 @@ export const NewsApp = createBundleRoot({
   tracker,
   crashReporting,
   fetchRemoteConfigData,
+  onLoaded: (props) => {
+    if (getInitialRouteAndParams(props).route === NEWS_SCREENS.NEWS_SCREEN)
+      askForNews.ahead(newsStore.redux.dispatch);
+    newsStore.dispatch(PocCardHookActions.fetchContentData());
+  },
   placeholder: null,
   Navigator: NewsStack,
 });

@@ -6,6 +6,8 @@ const load = async (name: BundleName): Promise<void> => {
   const address = `/bundles/${name}.js`;
   const script = document.createElement('script');
   script.src = address;
+  // Bundles arrive side by side and run in the order in which they were asked for.
+  script.async = false;
   let thrown: unknown;
   const keepError = ({ filename, error }: ErrorEvent): void => {
     if (filename.endsWith(address)) thrown = error;

@@ -83,8 +83,7 @@ const start = (desk: Desk): void => {
       onBack: () => isMounted && Boolean(globalThis.tavrenoApp?.pressBack()),
     });
     try {
-      await loadBundle('common');
-      await loadBundle(root.bundle);
+      await Promise.all([loadBundle('common'), loadBundle(root.bundle)]);
       if (!element.isConnected) return;
       element.replaceChildren();
       globalThis.tavrenoApp?.mount(name, props, element);

@@ -1,13 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
-import type { Dispatch } from 'redux';
 import { EA, EC } from '@tavreno/common/frame/analytics/events';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { Section } from '@tavreno/common/ui/screens/Section';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import { trackEvent } from '../analytics';
-import { fetchLatestPost, fetchMetaData, fetchNewsHPData } from '../content/actions';
+import { fetchNewsHPData } from '../content/actions';
 import { getNews, getRequest, hasHomeFailed } from '../content/selectors';
 import { NewsHeader } from '../parts/NewsHeader';
 import { NewsFailure } from '../parts/NewsNotice';
@@ -16,6 +15,7 @@ import { openLink } from '../parts/openLink';
 import { NewsHomePageStub } from '../stubs/NewsHomePageStub';
 import { NewsSliderStub } from '../stubs/NewsSliderStub';
 import { useNewsSelector } from '../useNewsSelector';
+import { askForNews, loadNews } from './askForNews';
 import { CampaignHook } from './CampaignHook';
 import { InsurancePromotion } from './InsurancePromotion';
 import { NewsForYou } from './NewsForYou';
@@ -62,12 +62,6 @@ const Sections = ({ navigation }: WithNavigation) => (
   </>
 );
 
-const loadNews = (dispatch: Dispatch): void => {
-  dispatch(fetchNewsHPData({}));
-  dispatch(fetchMetaData());
-  dispatch(fetchLatestPost({}));
-};
-
 /** The home page of the news. */
 export const NewsScreen = ({ navigation }: WithNavigation) => {
   const dispatch = useDispatch();
@@ -76,7 +70,7 @@ export const NewsScreen = ({ navigation }: WithNavigation) => {
 
   useEffect(() => {
     trackEvent(EC.NEWS_HP, EA.OPEN);
-    loadNews(dispatch);
+    askForNews.now(dispatch);
   }, [dispatch]);
 
   const renderContent = () => {

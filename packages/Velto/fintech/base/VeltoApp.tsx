@@ -5,6 +5,7 @@ import { createCrashReporting } from '@tavreno/common/frame/start/createCrashRep
 import { VeltoNavigator } from './navigator';
 import { tracker } from './shared/analytics';
 import { fetchSuiteConfig } from './shared/suiteConfig';
+import { askAtStart } from './shell/askAtStart';
 import { store } from './store';
 
 export const crashReporting = createCrashReporting({
@@ -19,6 +20,7 @@ export const VeltoApp = createBundleRoot({
   tracker,
   crashReporting,
   fetchRemoteConfigData: fetchSuiteConfig,
+  onLoaded: ({ initialRouteName }) => askAtStart(store.dispatch, !initialRouteName),
   placeholder: <View style={{ flex: 1 }} />,
   Navigator: VeltoNavigator,
 });

@@ -359,6 +359,7 @@ const describeRequest = <Creator extends ActionCreator, Body, State>(
   };
 
   return Object.assign(epic, {
+    wakesOn: types,
     run: (
       action: Asking<Creator>,
       state: StateObservable<State>,

@@ -33,6 +33,8 @@ export interface BundleRootOptions<Props extends object, Values extends object> 
   tracker: Tracker;
   crashReporting: CrashReporting;
   fetchRemoteConfigData(task: { saveConfigValues(values: Values): void }): Promise<void>;
+  /** The stored state is there, and nothing is drawn yet: time to ask for what the first screen will show. */
+  onLoaded?(props: Props): void;
   /** Shown while the stored state is read. */
   placeholder: ReactNode;
   Navigator: ComponentType<Props>;
@@ -50,7 +52,9 @@ const BundleRoot = <Props extends object, Values extends object>({
 }: RootProps<Props, Values>) => {
   const { module, store, bundleKey, tracker, crashReporting, placeholder, Navigator } = bundle;
   const navigation = useRef<NavigationContainerRef<ParamListBase>>(null);
-  const { isRehydrated, recovery } = useBundleRehydration(store, bundleKey);
+  const { isRehydrated, recovery } = useBundleRehydration(store, bundleKey, () =>
+    bundle.onLoaded?.(initialProps),
+  );
 
   useEffect(() => {
     enableScreens(false);

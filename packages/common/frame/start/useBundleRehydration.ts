@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { CommonState } from '../state/common/commonSlice';
 import type { BundleStore } from '../state/createBundleStore';
 import type { BundleKey } from './BundleInfo';
@@ -23,14 +23,20 @@ const WAITING: Rehydration = { isRehydrated: false, extraParams: {} };
 export const useBundleRehydration = (
   store: BundleStore<{ common: CommonState }>,
   bundleKey?: BundleKey,
+  onLoaded?: () => void,
 ): Rehydration & { recovery?: Recovery } => {
   const [result, setResult] = useState(WAITING);
   const [attempt, setAttempt] = useState(() => ({ run: () => rehydrate(store, bundleKey) }));
 
+  const tellLoaded = useEffectEvent(() => onLoaded?.());
   useEffect(() => {
     let left = false;
     attempt.run().then(
-      (extraParams) => !left && setResult({ isRehydrated: true, extraParams }),
+      (extraParams) => {
+        if (left) return;
+        setResult({ isRehydrated: true, extraParams });
+        tellLoaded();
+      },
       (error: unknown) =>
         !left &&
         setResult({

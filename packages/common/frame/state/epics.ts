@@ -1,5 +1,5 @@
-import { catchError, type Observable } from 'rxjs';
-import { combineEpics, type Epic } from 'redux-observable';
+import { catchError, Observable, Subject, Subscription } from 'rxjs';
+import type { Epic } from 'redux-observable';
 import type { Ajax } from '../network/ajax';
 import { reportFault } from '../reports/nonFatalReports';
 import type { FluxAction } from './action';
@@ -17,19 +17,39 @@ export interface EpicDependencies {
   dispatch: Dispatch;
 }
 
-export type AppEpic<State = unknown> = Epic<FluxAction, FluxAction, State, EpicDependencies>;
+export interface AppEpic<State = unknown> extends Epic<FluxAction, FluxAction, State, EpicDependencies> {
+  /** It begins with the first action of these types, and then hears every one. Without them it hears all from the start. */
+  wakesOn?: ReadonlySet<string>;
+}
 
-/** The epics side by side. One that throws is reported and goes on with the next action; the others don't notice. */
-export const joinEpics = <State>(epics: readonly AppEpic<State>[]): AppEpic<State> =>
-  combineEpics(
-    ...epics.map(
-      (epic): AppEpic<State> =>
-        (...args) =>
-          epic(...args).pipe(
-            catchError((error: unknown, again: Observable<FluxAction>) => {
-              reportFault('An epic failed', error);
-              return again;
-            }),
-          ),
-    ),
-  );
+/**
+ * The epics side by side; every action reaches them in their order. One that throws is reported and goes on with the
+ * next action; the others don't notice.
+ */
+export const joinEpics =
+  <State>(epics: readonly AppEpic<State>[]): AppEpic<State> =>
+  (actions, ...rest) =>
+    new Observable((results) => {
+      const subscriptions = new Subscription();
+      const start = (epic: AppEpic<State>): Subject<FluxAction> => {
+        const heard = new Subject<FluxAction>();
+        const outcome = epic(heard, ...rest).pipe(
+          catchError((error: unknown, again: Observable<FluxAction>) => {
+            reportFault('An epic failed', error);
+            return again;
+          }),
+        );
+        subscriptions.add(outcome.subscribe((action) => results.next(action)));
+        return heard;
+      };
+      const members = epics.map((epic) => ({ epic, heard: epic.wakesOn ? undefined : start(epic) }));
+      subscriptions.add(
+        actions.subscribe((action) => {
+          for (const member of members) {
+            if (member.epic.wakesOn?.has(action.type)) member.heard ??= start(member.epic);
+            member.heard?.next(action);
+          }
+        }),
+      );
+      return subscriptions;
+    });

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import {
   GestureDetector,
   useCompetingGestures,
@@ -9,6 +9,7 @@ import {
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { KIT_IMAGES } from '../images/KIT_IMAGES';
+import { KitImage } from '../images/KitImage';
 import { COLORS } from '../theme/COLORS';
 import { useRoles } from '../theme/DarkLook';
 import { Adjustable } from './Adjustable';
@@ -45,7 +46,7 @@ export const SliderTrack = ({
   onChange,
   onFinish,
   color = COLORS.purple,
-  knob = <Image source={KIT_IMAGES.sliderKnob} style={styles.picture} />,
+  knob = <KitImage source={KIT_IMAGES.sliderKnob} style={styles.picture} />,
   testID,
 }: SliderTrackProps) => {
   const { tint } = useRoles();

@@ -1,6 +1,6 @@
 import type { ComponentRef, Ref } from 'react';
-import type { ImageProps, ImageURISource } from 'react-native';
-import { Image } from 'react-native';
+import type { Image, ImageProps, ImageURISource } from 'react-native';
+import { Picture } from './Picture';
 
 /** A packaged picture, the address of one, or "" for none. */
 export type KitImageSource = number | string | ImageURISource;
@@ -24,7 +24,7 @@ const imageSource = (source: KitImageSource | undefined, cacheImage: boolean): I
 
 /** Draws every picture of the kit. Without a picture it still takes its place. */
 export const KitImage = ({ source, tintColor, cacheImage = false, ...rest }: KitImageProps) => (
-  <Image
+  <Picture
     accessibilityIgnoresInvertColors
     // A packaged picture is there at once; only one from the network fades in.
     fadeDuration={typeof source === 'number' ? 0 : undefined}

@@ -5,26 +5,13 @@ import { View } from 'react-native';
 import { nativeModule } from '../../platform/nativeModule';
 import { EMPTY_STATE } from '../../shared/constants/EMPTY_STATE';
 import type { LottieAnimationProps } from './lottieAnimationProps';
-
-interface PackagedFile {
-  httpServerLocation: string;
-  name: string;
-  type: string;
-}
-
-// It comes without types.
-const { getAssetByID } = require('@react-native/assets-registry/registry') as {
-  getAssetByID: (source: number) => PackagedFile;
-};
+import { packagedFile } from './packagedFile';
 
 // The player would fetch this from a public server.
 setWasmUrl('/dotlottie-player.wasm');
 
-const addressOf = (source: number | string): string => {
-  if (typeof source === 'string') return source;
-  const file = getAssetByID(source);
-  return `${file.httpServerLocation}/${file.name}.${file.type}`;
-};
+const addressOf = (source: number | string): string =>
+  typeof source === 'string' ? source : packagedFile(source).uri;
 
 /** Whoever sits at the page may want a phone on which nothing plays, and no player ever reports. */
 const isSilent = (): boolean => nativeModule('SilentAnimations') !== undefined;

@@ -16,8 +16,8 @@ interface SectionProps extends Omit<ErrorBoundaryProps, 'children'> {
 const LOOKAHEAD = 0.5;
 /** Of what only begins to be in sight, nobody sees more than its margin. */
 const MARGIN = 24;
-/** A browser measures a little later than it is asked. In milliseconds. */
-const MEASURED = 30;
+/** How long a place may take to be measured, in milliseconds. */
+const PATIENCE = 100;
 
 const Waiting = ({ height, onNear }: { height: number; onNear: () => void }) => {
   const place = useRef<View>(null);
@@ -27,13 +27,17 @@ const Waiting = ({ height, onNear }: { height: number; onNear: () => void }) => 
     let hasLeft = false;
     const look = (): void => {
       if (hasLeft) return;
-      let isFar = false;
-      if (watch)
-        place.current?.measureInWindow((_x, top) => {
-          isFar = top > (watch.hasScrolled() ? (1 + LOOKAHEAD) * getHeight() : getHeight() - MARGIN);
-        });
+      const draw = (): void => {
+        if (!hasLeft) onNear();
+      };
+      if (!watch) return draw();
       // What can't be measured is never held back.
-      setTimeout(() => !isFar && !hasLeft && onNear(), MEASURED);
+      const unmeasured = setTimeout(draw, PATIENCE);
+      place.current?.measureInWindow((_x, top) => {
+        clearTimeout(unmeasured);
+        const isFar = top > (watch.hasScrolled() ? (1 + LOOKAHEAD) * getHeight() : getHeight() - MARGIN);
+        if (!isFar) draw();
+      });
     };
     whenIdle(look);
     const stop = watch?.listen(look);

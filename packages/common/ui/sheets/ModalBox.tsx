@@ -2,9 +2,10 @@ import type { Ref, RefObject } from 'react';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider, SafeAreaView, initialWindowMetrics } from 'react-native-safe-area-context';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { isAndroid, isIos } from '../../platform/platform';
-import { WINDOW_HEIGHT, WINDOW_WIDTH, getHeight } from '../theme/dimensions';
+import { getHeight } from '../theme/dimensions';
+import { FIRST_METRICS } from '../theme/FIRST_METRICS';
 import { VELTO_COLORS } from '../theme/VELTO_COLORS';
 import { DragHandle } from './DragHandle';
 import { TAB_BAR_HIDDEN_FROM, hideShowTab, hideShowTabOnModalOpen } from './hostTabBar';
@@ -32,12 +33,6 @@ interface BoxLayersProps {
 
 const CLOSE_DISTANCE = 150;
 const BACKDROP_OPACITY = 0.9;
-
-/** Until the window tells its own, so that the box is drawn at once. */
-export const FIRST_METRICS = initialWindowMetrics ?? {
-  frame: { x: 0, y: 0, width: WINDOW_WIDTH, height: WINDOW_HEIGHT },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 const noContent: RenderFunction = () => null;
 

@@ -1,15 +1,18 @@
 import { useState } from 'react';
-import type { ViewStyle } from 'react-native';
+import type { LayoutChangeEvent, ViewStyle } from 'react-native';
 import { View } from 'react-native';
 import type { Size } from './borderRing';
 import type { GradientProps } from './gradientProps';
+
+const TOP = { x: 0.5, y: 0 };
+const BOTTOM = { x: 0.5, y: 1 };
 
 /**
  * CSS runs a gradient through the middle of the box, from corner to corner; here it runs from point to point. So the
  * places of the colours are projected from one line onto the other.
  */
 export const cssGradient = (
-  { colors, locations, start = { x: 0.5, y: 0 }, end = { x: 0.5, y: 1 } }: GradientProps,
+  { colors, locations, start = TOP, end = BOTTOM }: GradientProps,
   { width, height }: Size,
 ): string => {
   const run = { x: (end.x - start.x) * width, y: (end.y - start.y) * height };
@@ -28,19 +31,16 @@ export const cssGradient = (
   return `linear-gradient(${Number(angle.toFixed(2))}deg, ${stops.join(', ')})`;
 };
 
-export const Gradient = ({ colors, locations, start, end, style, onLayout, ...rest }: GradientProps) => {
+export const Gradient = ({ start = TOP, end = BOTTOM, ...rest }: GradientProps) => {
+  const { colors, locations, style, onLayout, ...box } = rest;
   // A slanting run depends on the shape of the box; a square is as good as any until that is known.
+  const isSlanted = start.x !== end.x && start.y !== end.y;
   const [size, setSize] = useState<Size>({ width: 1, height: 1 });
   const fill = { backgroundImage: cssGradient({ colors, locations, start, end }, size) } as ViewStyle;
-  return (
-    <View
-      {...rest}
-      style={[style, fill]}
-      onLayout={(event) => {
-        const { width, height } = event.nativeEvent.layout;
-        if (width > 0 && height > 0) setSize({ width, height });
-        onLayout?.(event);
-      }}
-    />
-  );
+  const measure = (event: LayoutChangeEvent): void => {
+    const { width, height } = event.nativeEvent.layout;
+    if (width > 0 && height > 0) setSize({ width, height });
+    onLayout?.(event);
+  };
+  return <View {...box} style={[style, fill]} onLayout={isSlanted ? measure : onLayout} />;
 };

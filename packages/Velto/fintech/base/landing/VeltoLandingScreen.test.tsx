@@ -6,11 +6,13 @@ import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { veltoRootEpic } from '../epics';
 import { veltoRootReducers } from '../slices';
+import { askAtStart } from '../shell/askAtStart';
 import { SuiteShell } from '../shell/SuiteShell';
 import { VeltoLandingScreen } from './VeltoLandingScreen';
 
 const open = async () => {
   const store = createBundleStore({ slices: veltoRootReducers, epics: veltoRootEpic });
+  askAtStart(store.dispatch, true);
   renderWith(store, (props: Parameters<typeof VeltoLandingScreen>[0]) => (
     <SuiteShell>
       <VeltoLandingScreen {...props} />

@@ -26,6 +26,7 @@ import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { FocusAwareStatusBar } from '../shared/FocusAwareStatusBar';
 import { useSuiteSelector } from '../shared/state/useSuiteSelector';
 import type { SuiteRoutes } from '../shared/SuiteRoutes';
+import { askForLanding } from './askForLanding';
 import { LandingCalculatorsSection } from './calculators/LandingCalculatorsSection';
 import { getVeltoArticles, getVeltoFaq, getVeltoStats, getVeltoTestimonials } from './landingActions';
 import { LandingDispatcher } from './LandingDispatcher';
@@ -71,7 +72,7 @@ const Landing = ({ navigation }: VeltoLandingProps) => {
   const isTopDrawn = useIsTopDrawn();
   const hasAllFailed = useSuiteSelector(getHasAllFailed);
 
-  useEffect(() => LandingDispatcher.sendTavrenoVeltoDispatches(), []);
+  useEffect(() => askForLanding.now(), []);
   useEffect(() => {
     if (isTopDrawn) askForRest(dispatch);
   }, [dispatch, isTopDrawn]);

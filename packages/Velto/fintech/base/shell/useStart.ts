@@ -1,16 +1,15 @@
-import { use, useEffect, useLayoutEffect } from 'react';
+import { use, useEffect } from 'react';
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { MODULES } from '@tavreno/common/frame/navigation/navigationRefs';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { whenIdle } from '@tavreno/common/platform/whenIdle';
-import { LandingDispatcher } from '../landing/LandingDispatcher';
 import { getNavigationRef, removeNavigationRef, setNavigationRef } from '../shared/navigationRefs';
 import { setFcmToken } from './push/pushNotificationDetails';
 import { StartupDispatcher } from './StartupDispatcher';
 
-/** What the suite does once its store holds what was stored, each time the host opens it. */
+/** What the suite does once its screens are there, each time the host opens it. */
 export const useStart = (): void => {
   const dispatch = useStore().dispatch as unknown as Dispatch;
   const navigator = use(NavigationContainerRefContext);
@@ -23,14 +22,6 @@ export const useStart = (): void => {
       if (getNavigationRef() === ref) removeNavigationRef();
     };
   }, [navigator]);
-
-  // Before the effects of the screens, which ask for their content.
-  useLayoutEffect(() => {
-    LandingDispatcher.assignDispatch(dispatch);
-    StartupDispatcher.initialize(dispatch);
-    StartupDispatcher.sendHighPriorityDispatches();
-    StartupDispatcher.sendMediumPriorityDispatches();
-  }, [dispatch]);
 
   // Nobody waits for these, so they wait until the first screen stands.
   useEffect(

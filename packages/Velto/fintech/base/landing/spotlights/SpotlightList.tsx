@@ -1,13 +1,19 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedScrollHandler,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { SOURCES } from '@tavreno/common/frame/analytics/SOURCES';
 import { EA, EC, EL } from '@tavreno/common/frame/analytics/suiteEvents';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
+import { getWindowWith } from '@tavreno/common/ui/theme/dimensions';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { gaEventUtility, spotlightEventUtility, trackEvent } from '../../shared/analytics';
 import { InstantLoanUtils } from '../../shared/InstantLoanUtils';
@@ -20,8 +26,11 @@ import { pressService, type OnServicePress } from '../services/onVeltoServiceCli
 import { ScrollIndicator } from './ScrollIndicator';
 import type { Spotlight } from './spotlightActions';
 import { SpotlightCard } from './SpotlightCard';
-import { checkIndicatorExist, DELAY, SPOTLIGHT_MARGIN_SIZE } from './spotlightGeometry';
+import { checkIndicatorExist, DELAY, SPOTLIGHT_MARGIN_SIZE, TOTAL_ITEM_SIZE } from './spotlightGeometry';
 import { SPOTLIGHT } from './spotlightThemes';
+
+/** How many cards the window shows, whole or in part. */
+const IN_SIGHT = Math.ceil((getWindowWith() - SPOTLIGHT_MARGIN_SIZE) / TOTAL_ITEM_SIZE);
 
 interface SpotlightListProps {
   data?: readonly Spotlight[];
@@ -36,6 +45,15 @@ export const SpotlightList = ({ data = EMPTY_STATE.ARRAY, onClickHandler, style 
   const follow = useAnimatedScrollHandler(({ contentOffset }) => {
     scrolled.set(contentOffset.x);
   });
+  // What lies beyond the window's edge is drawn when a finger comes near, or when the row moves without one.
+  const [isWhole, setWhole] = useState(false);
+  const drawAll = (): void => setWhole(true);
+  useAnimatedReaction(
+    () => scrolled.get() > 0,
+    (isMoving, wasMoving) => {
+      if (isMoving && !wasMoving) scheduleOnRN(drawAll);
+    },
+  );
   const tellSeen = useEffectEvent(() =>
     gaEventUtility(SOURCES.VELTO_LANDING_SPOTLIGHT, EA.SECTION_SEEN, service),
   );
@@ -49,6 +67,7 @@ export const SpotlightList = ({ data = EMPTY_STATE.ARRAY, onClickHandler, style 
     spotlightEventUtility(id, service);
   };
 
+  const shown = isWhole ? data : data.slice(0, IN_SIGHT);
   return (
     <View style={style}>
       <BaseText accessibilityRole="header" look={styles.title}>
@@ -58,12 +77,13 @@ export const SpotlightList = ({ data = EMPTY_STATE.ARRAY, onClickHandler, style 
         contentContainerStyle={styles.row}
         horizontal
         onScroll={follow}
+        onTouchStart={drawAll}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
         style={styles.list}
       >
-        {data.map((item, index) => (
-          <Appear key={item.masterOrder.orderType || item.priority} delay={index * DELAY}>
+        {shown.map((item, index) => (
+          <Appear key={item.masterOrder.orderType || item.priority} delay={isWhole ? 0 : index * DELAY}>
             <SpotlightCard
               item={item}
               onPress={() => open(item.masterOrder)}
@@ -71,6 +91,7 @@ export const SpotlightList = ({ data = EMPTY_STATE.ARRAY, onClickHandler, style 
             />
           </Appear>
         ))}
+        <View style={{ width: (data.length - shown.length) * TOTAL_ITEM_SIZE }} />
       </Animated.ScrollView>
       {checkIndicatorExist(data.length) && <ScrollIndicator count={data.length} scrolled={scrolled} />}
     </View>
