@@ -89,15 +89,14 @@ export const journeys = [
     },
   ),
 
-  journey('insurance: a holder renews monthly, after a card that can’t', async (open) => {
+  journey('insurance: a holder buys a plan that renews itself, after a card that can’t', async (open) => {
     const phone = await open({
       ...onInsurancePage('priya-nair'),
       config: JSON.stringify({ velto: { ins_auto_renewal_enabled: 'true' } }),
     });
     await phone.untilOpen();
-    const { at, press, fillInCard, answer, untilCovered } = buyerWith(phone);
-    await press('allPolicies');
-    await at('policyRenew').filter({ hasText: '₹199' }).click();
+    const { press, fillInCard, answer, untilCovered } = buyerWith(phone);
+    await press('insurence_product_know_more_2');
     await press('insurance_auto_renew');
     await press('renewal_option_6');
     await press('renewal_confirm');

@@ -118,7 +118,8 @@ const SaleSheet = ({ onBuyOnce, handleRenewPlanSelection, ...rest }: SaleSheetPr
   <PlanSheet
     {...rest}
     renderFooter={(plan) =>
-      plan && (
+      plan &&
+      plan.offerPrice > 0 && (
         <>
           <PriceLine name={plan.tileTitleText} price={plan.offerPrice} />
           {plan.ctaData ? (

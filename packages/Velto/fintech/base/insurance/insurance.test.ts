@@ -126,3 +126,14 @@ test('the plans come with the settings of paying rent, until a page has asked fo
   dispatch(InsuranceActions.saveInsuranceConfigData(plansFor(249)));
   expect(price()).toBe(249);
 });
+
+test.each([
+  ['289.10', 289.1],
+  ['soon', 0],
+  [-1, 0],
+  [1e21, 0],
+])('a plan whose price comes as %p costs %p rupees', (offerPrice, rupees) => {
+  const { dispatch, getState } = start();
+  dispatch(InsuranceActions.saveInsuranceConfigData({ plans: [{ insurancePlanId: 2, offerPrice }] }));
+  expect(getSpecificInsurancePlan(2)(getState())?.offerPrice).toBe(rupees);
+});

@@ -69,7 +69,7 @@ export interface InsurancePlan {
   /** … and what it is for. */
   readonly tileSubTitleText: string;
   readonly tileImageUrl: string;
-  /** Rupees: what it costs … */
+  /** Rupees: what it costs … 0 when that isn't known: then it can't be bought. */
   readonly offerPrice: number;
   /** … and what it would without the offer. 0 when there is none. */
   readonly displayPrice: number;
@@ -114,15 +114,21 @@ const readBottomText = (value: unknown): PlanBottomText => {
   };
 };
 
+/** Also those of a text. What nobody could pay is no price: 0. */
+const rupeesOf = (value: unknown): number => {
+  const rupees = Number(textOf(value) || numberOf(value));
+  return rupees > 0 && rupees < Number.MAX_SAFE_INTEGER ? rupees : 0;
+};
+
 const idOf = (value: unknown): OrderId => (typeof value === 'string' ? value : numberOf(value));
 
 const readOption = (option: AnswerFields): RenewalOption => ({
   id: idOf(option.id),
   titleText: textOf(option.titleText),
-  monthlyActualAmount: numberOf(option.monthlyActualAmount),
-  monthlyDiscountedAmount: numberOf(option.monthlyDiscountedAmount),
-  totalActualAmount: numberOf(option.totalActualAmount),
-  totalDiscountedAmount: numberOf(option.totalDiscountedAmount),
+  monthlyActualAmount: rupeesOf(option.monthlyActualAmount),
+  monthlyDiscountedAmount: rupeesOf(option.monthlyDiscountedAmount),
+  totalActualAmount: rupeesOf(option.totalActualAmount),
+  totalDiscountedAmount: rupeesOf(option.totalDiscountedAmount),
 });
 
 const readCtas = (value: unknown): PlanCtaData => {
@@ -134,7 +140,12 @@ const readCtas = (value: unknown): PlanCtaData => {
     primaryCta: textOf(primaryCta),
     secondaryCta: textOf(secondaryCta),
     subTitle: textOf(subTitle),
-    nextScreen: { titleText: textOf(next.titleText), options: rows(next.options).map(readOption) },
+    nextScreen: {
+      titleText: textOf(next.titleText),
+      options: rows(next.options)
+        .map(readOption)
+        .filter(({ monthlyDiscountedAmount }) => monthlyDiscountedAmount > 0),
+    },
   };
 };
 
@@ -148,8 +159,8 @@ const readPlan = (plan: AnswerFields): InsurancePlan => {
     tileTitleText: textOf(plan.tileTitleText) || textOf(info.tileTitleText),
     tileSubTitleText: textOf(info.tileSubTitleText),
     tileImageUrl: textOf(info.tileImageUrl),
-    offerPrice: numberOf(plan.offerPrice),
-    displayPrice: numberOf(plan.displayPrice),
+    offerPrice: rupeesOf(plan.offerPrice),
+    displayPrice: rupeesOf(plan.displayPrice),
     productCode: textOf(plan.productCode),
     productName: textOf(plan.productName),
     planCode: textOf(plan.planCode),

@@ -95,15 +95,24 @@ const policy = readTransactions({
   data: [{ order: { id: 7, orderType: 'RENT_PROTECT', status: 'SUCCESS', amount: 499 } }],
 }).data[0] as TransactionRecord;
 
-const cancelling = async (answer: Answer) => {
+/** The last question has stood for so long. */
+const cancelling = async (answer: Answer, asked = 1000) => {
   const app = await start(({ url }) => (url.includes('/cancel') ? answer : undefined));
   const reloadPage = jest.fn();
   renderWith(app, <CancelPolicySheet data={policy} onClose={() => {}} reloadPage={reloadPage} />);
   await settle();
   fireEvent.press(screen.getByText('Cancel & get refund'));
   const wait = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+  await wait(asked);
   return { ...app, reloadPage, wait };
 };
+
+test('a second press on the button that asks for the money is no answer to the last question', async () => {
+  const { sent, wait } = await cancelling({ body: {} }, 100);
+  fireEvent.press(screen.getByTestId('cancelPolicyConfirm'));
+  await wait(1000);
+  expect(sent).toEqual([]);
+});
 
 test('two quick presses cancel a policy once', async () => {
   const { sent, toasts, reloadPage, wait } = await cancelling({ body: {} });

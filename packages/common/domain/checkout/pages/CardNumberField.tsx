@@ -3,15 +3,20 @@ import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { COMMON_ICONS } from '../../../ui/images/COMMON_ICONS';
 import { removeNonNumber } from '../cardRules';
-import { checkCardNumberForIIN, DEFAULT_CARD_LENGTH, getErrorForCard, useIInIcon } from '../variant/cardInfo';
+import {
+  checkCardNumberForIIN,
+  DEFAULT_CARD_LENGTH,
+  getErrorForCard,
+  ISSUER,
+  useIInIcon,
+} from '../variant/cardInfo';
 import { checkoutStrings } from '../variant/checkoutStrings';
 import { useCheckoutVariant } from '../variant/CheckoutVariant';
 import { CheckoutTextInput, type CheckoutTextInputHandle } from './CheckoutTextInput';
 import { useCardPayment } from './useCardPayment';
 import { useCheckout } from './useCheckout';
 
-/** The digits that name the issuer, and so many that name it more exactly. */
-const ISSUER = 6;
+/** So many digits name the issuer more exactly. */
 const ISSUER_AND_MORE = 9;
 /** More at once than that, nobody types. */
 const TYPED_AT_ONCE = 5;

@@ -1,11 +1,13 @@
 import { useRef } from 'react';
 import { Keyboard, StyleSheet } from 'react-native';
+import { useDispatch } from 'react-redux';
 import type { PageProps } from '../../../ui/pager/createModalStack';
 import type { BottomModalHandle } from '../../../ui/sheets/BottomModal';
 import { COLORS } from '../../../ui/theme/COLORS';
 import { removeNonNumber } from '../cardRules';
-import { getErrorForCard, useIInIcon } from '../variant/cardInfo';
+import { checkCardNumberForIIN, getErrorForCard, ISSUER, useIInIcon } from '../variant/cardInfo';
 import { checkoutStrings } from '../variant/checkoutStrings';
+import { useCheckoutVariant } from '../variant/CheckoutVariant';
 import { CardsPaymentContent } from './CardsPaymentContent';
 import { CheckoutErrorModal } from './CheckoutErrorModal';
 import { CheckoutPage } from './CheckoutPage';
@@ -19,12 +21,22 @@ import { usePayPress } from './usePayPress';
 
 /** Pays by a new card. */
 export const CardsPage = ({ navigation }: PageProps) => {
+  const { actions } = useCheckoutVariant();
+  const dispatch = useDispatch();
   const { pay, isPaying, errorModal } = usePayPress(navigation);
   const { values, validate, getCard } = useCardPayment();
   const { subScriptionId } = useCheckout('getSubcriptionData');
-  const brand = useIInIcon(values.cardNo, useCheckout('getIins'));
+  const iins = useCheckout('getIins');
+  const brand = useIInIcon(values.cardNo, iins);
   const footer = useRef<FooterBtnHandle>(null);
   const supportedCards = useRef<BottomModalHandle>(null);
+
+  /** Of a card that nobody could tell anything about, it isn't known either whether it can pay again by itself. */
+  const lookUpAgain = (): void => {
+    const digits = removeNonNumber(values.cardNo);
+    if (!checkCardNumberForIIN(iins, digits, true).isExist)
+      dispatch(actions.fetchIInByCardNumber({ cardNo: digits.slice(0, ISSUER) }));
+  };
 
   const press = async (): Promise<void> => {
     const isValid = await validate();
@@ -32,6 +44,7 @@ export const CardsPage = ({ navigation }: PageProps) => {
       // Every field is in sight again.
       Keyboard.dismiss();
       footer.current?.startVibration();
+      if (isValid) lookUpAgain();
       return;
     }
     const { cardNo, expiry, cardHolderName, cvv } = getCard().values;

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EMPTY_STATE } from '../../../shared/constants/EMPTY_STATE';
 import { ModalWindow } from '../../../ui/sheets/ModalWindow';
@@ -18,6 +18,9 @@ export interface CheckoutErrorModalHandle {
   close: () => void;
 }
 
+/** The pay button lies right beneath the one that closes: a second press on that would pay again. */
+const PAUSE = 400;
+
 /** Says why a payment failed. The page beneath is ready for another try. */
 export const CheckoutErrorModal = ({ ref }: { ref: Ref<CheckoutErrorModalHandle> }) => {
   const [{ visible, title, description }, setModal] = useState({
@@ -26,10 +29,21 @@ export const CheckoutErrorModal = ({ ref }: { ref: Ref<CheckoutErrorModalHandle>
     description: '',
   });
   const { bottom } = useDeviceInsets();
-  const close = (): void => setModal((modal) => ({ ...modal, visible: false }));
+  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(closing.current), []);
+  const close = (): void => {
+    clearTimeout(closing.current);
+    closing.current = setTimeout(() => setModal((modal) => ({ ...modal, visible: false })), PAUSE);
+  };
   useImperativeHandle(
     ref,
-    () => ({ open: (told = {}) => setModal((modal) => ({ ...modal, ...told, visible: true })), close }),
+    () => ({
+      open: (told = {}) => {
+        clearTimeout(closing.current);
+        setModal((modal) => ({ ...modal, ...told, visible: true }));
+      },
+      close,
+    }),
     [],
   );
 

@@ -9,7 +9,7 @@ export const DEFAULT_CARD_LENGTH = 24;
 const LENGTH_OF_KNOWN_CARD = 25;
 
 /** So many first digits say whose card it is. */
-const ISSUER = 6;
+export const ISSUER = 6;
 
 const hasAnswer = (info: CardInfo | undefined): boolean => info !== undefined && !info.isErrorResult;
 

@@ -6,7 +6,7 @@ import { RazorpaySdk } from '@tavreno/common/platform/payments/RazorpaySdk';
 import { answerRequests, renderWith, settle } from 'test-kit';
 import { setStoreInstance } from '../../shared/storeHolder';
 import { veltoRootReducers } from '../../slices';
-import { CustomCheckoutPayment } from './finCheckout';
+import { CustomCheckoutPayment, saveSubscriptionInfo } from './finCheckout';
 import { finCheckoutEpics } from './finCheckoutEpics';
 import { finCheckoutSlices } from './finCheckoutSlices';
 import { RazorPayModalNavigationStack } from './FinCheckoutStack';
@@ -32,10 +32,12 @@ const ORDER = { order_id: 'order_1', amount: 289.1, orderType: 'CYBER_INSURANCE'
 
 const start = () => {
   let isOnline = false;
+  let knowsCards = true;
   const sent = answerRequests(({ url }) => {
     if (!isOnline) return { status: 500 };
     if (url.includes('payment-modes')) return { body: { data: { apiKey: 'key_1', paymentModes: MODES } } };
-    return { body: { statusCode: '2XX', data: { network: 'visa' } } };
+    if (!knowsCards) return { status: 500 };
+    return { body: { statusCode: '2XX', data: { network: 'visa', recurring: { available: true } } } };
   });
   const store = createBundleStore({
     slices: { ...veltoRootReducers, ...finCheckoutSlices },
@@ -44,7 +46,13 @@ const start = () => {
   store.dispatch(storeUserRecord({ id: 'priya', name: 'Priya Nair' } as never));
   setStoreInstance(store as never);
   const { unmount } = renderWith(store, <RazorPayModalNavigationStack />);
-  return { sent, unmount, reconnect: () => void (isOnline = true) };
+  return {
+    ...store,
+    sent,
+    unmount,
+    reconnect: () => void (isOnline = true),
+    setCardService: (isThere: boolean) => void (knowsCards = isThere),
+  };
 };
 
 /** Long enough for every pause and slide. */
@@ -109,8 +117,11 @@ test('a declined card, then a wallet; and the next checkout knows nothing of eit
       },
     }),
   ]);
+  // It still lies over the pay button when a second press comes.
+  fireEvent.press(screen.getByText('Close and Try Again'));
   expect(screen.getByText('The bank said no')).toBeTruthy();
-  await press('Close and Try Again');
+  await rest();
+  expect(screen.queryByText('The bank said no')).toBeNull();
 
   act(() => void pressBack());
   await rest();
@@ -138,6 +149,29 @@ test('a declined card, then a wallet; and the next checkout knows nothing of eit
   act(() => void pressBack());
   await rest();
   expect(second.mock.calls).toEqual([['rejected']]);
+});
+
+test('a card that couldn’t be looked up is looked up again by the press that pays', async () => {
+  jest.useFakeTimers();
+  const { dispatch, reconnect, setCardService } = start();
+  reconnect();
+  setCardService(false);
+  dispatch(saveSubscriptionInfo({ subScriptionId: 'sub_1', amount: 289.1, month: 1 }));
+  await pay();
+  await press('Card');
+  fireEvent.changeText(field('Card Number'), '4111111111111111');
+  fireEvent.changeText(field('Expiry'), '1239');
+  fireEvent.changeText(field('CVV'), '123');
+  await rest();
+  const refusal = 'Card does not support recurring payments.';
+  expect(screen.getByText(refusal)).toBeTruthy();
+  setCardService(true);
+  gateway.mockClear();
+  await press('Pay ₹289.10');
+  expect(gateway).not.toHaveBeenCalled();
+  expect(screen.queryByText(refusal)).toBeNull();
+  await press('Pay ₹289.10');
+  expect(gateway).toHaveBeenCalledTimes(1);
 });
 
 test('the host closes the app over an open checkout: opened again, it has none', async () => {

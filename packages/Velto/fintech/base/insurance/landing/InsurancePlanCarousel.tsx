@@ -40,14 +40,16 @@ export const InsurancePlanCard = ({ plan, openInsuranceDetailsModal, handleBuyIn
         >
           <RoleText tone="accent">{otherServicesStrings.knowMore}</RoleText>
         </PressArea>
-        <InsurancePriceButton
-          displayPrice={displayPrice}
-          offerPrice={offerPrice}
-          onPress={() => handleBuyInsurance(plan)}
-          style={[styles.buy, { backgroundColor: tint }]}
-          testID={ids.BUY(id)}
-          text="Buy"
-        />
+        {offerPrice > 0 && (
+          <InsurancePriceButton
+            displayPrice={displayPrice}
+            offerPrice={offerPrice}
+            onPress={() => handleBuyInsurance(plan)}
+            style={[styles.buy, { backgroundColor: tint }]}
+            testID={ids.BUY(id)}
+            text="Buy"
+          />
+        )}
       </View>
     </View>
   );

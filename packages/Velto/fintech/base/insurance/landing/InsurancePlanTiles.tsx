@@ -33,23 +33,27 @@ export const InsurancePlanTile = ({ plan, openInsuranceDetailsModal, handleBuyIn
       >
         {plan.tileSubTitleText}
       </RoleText>
-      <View style={styles.prices}>
-        {displayPrice > offerPrice && (
-          <RoleText
-            kind="note"
-            style={styles.struck}
-            testID={ids.INSURANCES_DISPLAY_PRICE}
-            tone="quiet"
-          >{`₹${displayPrice}`}</RoleText>
-        )}
-        <InsurancePriceAmount price={offerPrice} testID={ids.INSURANCES_OFFER_PRICE} />
-      </View>
-      <PrimaryButton
-        onPress={() => handleBuyInsurance(plan)}
-        style={styles.buy}
-        testID={ids.BUY(id)}
-        title="Buy now"
-      />
+      {offerPrice > 0 && (
+        <>
+          <View style={styles.prices}>
+            {displayPrice > offerPrice && (
+              <RoleText
+                kind="note"
+                style={styles.struck}
+                testID={ids.INSURANCES_DISPLAY_PRICE}
+                tone="quiet"
+              >{`₹${displayPrice}`}</RoleText>
+            )}
+            <InsurancePriceAmount price={offerPrice} testID={ids.INSURANCES_OFFER_PRICE} />
+          </View>
+          <PrimaryButton
+            onPress={() => handleBuyInsurance(plan)}
+            style={styles.buy}
+            testID={ids.BUY(id)}
+            title="Buy now"
+          />
+        </>
+      )}
       <PressArea
         onPress={() => openInsuranceDetailsModal({ type, id })}
         style={styles.more}

@@ -3,6 +3,7 @@ import { delay, filter, from, mergeMap } from 'rxjs';
 import type { GatewayOptions } from '@tavreno/common/domain/checkout/gatewayContract';
 import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { orderStatus } from '@tavreno/common/shared/constants/orderTypes';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
@@ -35,9 +36,15 @@ interface OrderedRequest extends PayableOrder {
 /** The order stands; now it is paid. */
 const payInsuranceOrder = createAction<OrderedRequest>('INSURANCE/PAY_INSURANCE_ORDER');
 
-const refuse = ({ body, callback }: InsuranceOrderRequest): FluxAction => {
+const QUIETLY = { resolve: EMPTY_STATE.METHOD, reject: EMPTY_STATE.METHOD };
+
+const refuse = ({ body, callback }: InsuranceOrderRequest): FluxAction[] => {
   callback?.(body.orderType);
-  return showNewToast(texts.paymentFailed);
+  return [
+    showNewToast(texts.paymentFailed),
+    // At a price that has changed since the plans came, the next press would be refused as well.
+    InsuranceActions.fetchInsuranceConfigData(QUIETLY),
+  ];
 };
 
 const createOrder = suiteRequest({

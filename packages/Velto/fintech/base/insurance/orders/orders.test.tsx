@@ -1,3 +1,4 @@
+import { StackActions } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import { ignoreElements, tap } from 'rxjs';
 import { saveRemoteConfig } from '@tavreno/common/frame/state/abTesting';
@@ -154,6 +155,14 @@ test.each<[string, { choice?: string; answer?: Answer; leaves?: boolean }, numbe
   expect(app.navigate).not.toHaveBeenCalled();
 });
 
+test('an order at an old price brings the new ones', async () => {
+  const app = await start();
+  app.dispatch(InsuranceActions.createInsuranceOrder({ body: { ...CYBER, amount: 149 } }));
+  await app.wait(1000);
+  expect(checkout).not.toHaveBeenCalled();
+  expect(getSpecificInsurancePlan(2)(app.getState())?.offerPrice).toBe(199);
+});
+
 test('who is insured changes once the back end has taken it', async () => {
   let answer: Answer | undefined = { body: { data: null } };
   const app = await start(({ url }) => (url.includes('personal-details') ? answer : undefined));
@@ -182,11 +191,12 @@ describe('a page of the protections', () => {
       orders = useInsuranceOrders({ openModal });
       return null;
     };
-    const { unmount } = renderWith(app, Page);
+    const { unmount, navigation } = renderWith(app, Page);
     const policy = InsuranceSelectors.gePoliciesData(app.getState()).find(
       ({ order }) => order.insurancePlanId === 2,
     );
-    return { ...app, unmount, openModal, policy, orders: () => orders };
+    const goOn = () => act(() => navigation.dispatch(StackActions.push('before')));
+    return { ...app, unmount, goOn, openModal, policy, orders: () => orders };
   };
 
   test.each([
@@ -223,13 +233,13 @@ describe('a page of the protections', () => {
     expect(app.orders().isOrdering).toBe(false);
   });
 
-  test('opens no checkout once its buyer has left', async () => {
-    const { orders, policy, unmount, wait, ordered } = await open(false);
-    act(() => policy && orders().renew(policy, 199));
-    await wait(100);
-    unmount();
-    await wait(1000);
-    expect(ordered()).toHaveLength(1);
+  test.each(['unmount', 'goOn'] as const)('opens no checkout once its buyer has left: %s', async (leave) => {
+    const app = await open(false);
+    act(() => app.policy && app.orders().renew(app.policy, 199));
+    await app.wait(100);
+    app[leave]();
+    await app.wait(1000);
+    expect(app.ordered()).toHaveLength(1);
     expect(checkout).not.toHaveBeenCalled();
   });
 });

@@ -77,7 +77,7 @@ export const useInsuranceOrders = ({ openModal }: InsuranceOrdersOptions = {}): 
       InsuranceActions.createInsuranceOrder({
         body: option ? { ...body, ...renewing(option) } : body,
         callback,
-        isAwaited: () => isOpen.current,
+        isAwaited: () => isOpen.current && navigation.isFocused(),
       }),
     );
   };

@@ -4,9 +4,11 @@ import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { numberOf } from '@tavreno/common/shared/utilities/answerFields';
 import { openInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { MTPStrings } from '../../transactions/MTPStrings';
 import { OutlinedButton } from '../../transactions/OutlinedButton';
 import type { InsurancePlan } from '../insurancePlans';
+import { InsuranceSelectors } from '../InsuranceSelectors';
 import type { Policy } from '../insuranceTypes';
 import { isPolicyExpired } from '../isPolicyExpired';
 import type { CloseSheet } from './InsuranceModalWrapper';
@@ -48,13 +50,13 @@ export const PolicyActionsFooter = ({
 }: PolicyActionsFooterProps) => {
   const plan = usePolicyPlan(data);
   const { status, docUrl, amount } = data.order;
-  const step = nextStepOf(data);
+  const step = nextStepOf(data, useSuiteSelector(InsuranceSelectors.gePoliciesData));
   const price = plan?.offerPrice || numberOf(amount);
   const isHeld = status === orderStatus.SUCCESS && !isPolicyExpired(data);
   const canClaim = isExpanded && isHeld;
   const hasCertificate = isExpanded && status === orderStatus.SUCCESS && docUrl !== '';
   const canRenew = step === 'renew' && price > 0;
-  const canBuy = step === 'buy' && plan !== undefined;
+  const canBuy = step === 'buy' && plan !== undefined && plan.offerPrice > 0;
   if (!canClaim && !hasCertificate && !canRenew && !canBuy) return null;
   return (
     <View style={styles.footer}>

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { saveRemoteConfig } from '@tavreno/common/frame/state/abTesting';
 import { renderWith, settle, type Answer } from 'test-kit';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
@@ -7,6 +7,7 @@ import { InsuranceActions } from '../InsuranceActions';
 import { insuranceEpics } from '../insuranceEpics';
 import { InsuranceSelectors } from '../InsuranceSelectors';
 import type { Policy } from '../insuranceTypes';
+import { readPolicies } from '../orders/insuranceAnswers';
 import { RentProtectActions } from '../RentProtectActions';
 import { ClaimStepItem } from './ClaimStepItem';
 import { RaiseClaimContent } from './ClaimSteps';
@@ -96,16 +97,37 @@ test('each policy tells what there is to know about it', async () => {
   }
 });
 
+/** By how many days away it begins and ends. */
+const cyberPolicy = (orderId: number, begins: number, ends: number, status = 'SUCCESS') => ({
+  order: {
+    orderId,
+    orderType: 'CYBER_INSURANCE',
+    status,
+    ...(status === 'SUCCESS' && {
+      policyStartDate: Date.now() + begins * DAY,
+      policyEndDate: Date.now() + ends * DAY,
+    }),
+  },
+});
+
+test.each([
+  ['alone', [], 'renew'],
+  ['followed by one that begins as it ends', [cyberPolicy(2, 3, 33)], undefined],
+  ['followed by one that is being written', [cyberPolicy(2, 0, 0, 'PAYMENT_SUCCESSFUL')], undefined],
+  ['beside one that was bought long before its end', [cyberPolicy(2, -15, 15)], 'renew'],
+  ['beside one that wasn’t paid', [cyberPolicy(2, 0, 0, 'PAYMENT_FAILED')], 'renew'],
+])('a policy that ends soon, %s', (_case, others, step) => {
+  const [policy, ...rest] = readPolicies({ data: [cyberPolicy(1, -27, 3), ...others] });
+  expect(policy && nextStepOf(policy, [policy, ...rest])).toBe(step);
+});
+
 test('a policy is renewed by itself once its holder has chosen for how long', async () => {
-  const app = await start();
+  const data = [cyberPolicy(1, -27, 3)];
+  const app = await start((url) => (url.endsWith('insurance/policies') ? { body: { data } } : undefined));
   app.dispatch(saveRemoteConfig({ insAutoRenewalEnabled: true }));
-  const policy = app
-    .policies()
-    .find((one) => one.order.orderType === 'CYBER_INSURANCE' && nextStepOf(one) === 'renew');
   renderWith(app, InsuranceQuickLinksScreen);
   await wait();
-  const card = screen.getByTestId(`policy_${policy?.order.orderId}`);
-  fireEvent.press(within(card).getByTestId('policyRenew'));
+  fireEvent.press(screen.getByTestId('policyRenew'));
   await wait();
   fireEvent.press(screen.getByTestId('insurance_auto_renew'));
   fireEvent.press(screen.getByTestId('renewal_option_6'));

@@ -18,14 +18,20 @@ interface CancelPolicyConfirmationProps {
 /** Presses that follow each other this soon are one. Who changes their mind within it has cancelled nothing. */
 const PAUSE = 300;
 
+/** The button that leads here lies where this question's are: a second press on it is no answer. */
+const UNREAD = 500;
+
 /** The last question before a policy is cancelled. */
 export const CancelPolicyConfirmation = ({ data, onClose, cancelPolicy }: CancelPolicyConfirmationProps) => {
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const askedAt = useRef(Infinity);
   useEffect(() => {
+    askedAt.current = Date.now();
     trackEvent(EC.CANCEL_POLICY, EA.CONFIRMATION_SEEN);
     return () => clearTimeout(waiting.current);
   }, []);
   const confirm = (): void => {
+    if (Date.now() - askedAt.current < UNREAD) return;
     clearTimeout(waiting.current);
     waiting.current = setTimeout(cancelPolicy, PAUSE);
   };
