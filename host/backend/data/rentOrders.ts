@@ -15,7 +15,9 @@ const DONE = 2;
 export const totalOf = ({ parts }: RentPayment): number => parts.reduce((sum, { amount }) => sum + amount, 0);
 
 /** Where the money is now. It needs nobody's help to get on. */
-const progressOf = (state: State, { paidAt = Date.now() }: RentPayment) => {
+const progressOf = (state: State, { paidAt }: RentPayment) => {
+  if (paidAt === undefined)
+    return { status: 'PAYMENT_INITIATED', orderStatus: [{ stateId: 1, statusId: PENDING }] };
   const isHeld = state.choice('payout') === 'held';
   const arrivesAt = paidAt + (isHeld ? DAY : PAYOUT_TIME);
   const hasArrived = Date.now() >= arrivesAt;

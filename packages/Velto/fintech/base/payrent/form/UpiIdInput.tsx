@@ -23,7 +23,8 @@ export const UpiIdInput = ({ ref, onUpiChangeSubmitEditing }: UpiIdInputProps) =
   const typed = useSuiteSelector(POCSelectors.getUpiInputValue);
   const { status, upiName } = useSuiteSelector(POCSelectors.getUpiData);
 
-  const isUnknown = status === reqStatus.init && validationMap('upi')(typed);
+  const isId = validationMap('upi')(typed);
+  const isUnknown = status === reqStatus.init && isId;
   const verify = (): void => {
     if (isUnknown) dispatch(verifyUpiReq({ upiId: typed }));
   };
@@ -39,7 +40,8 @@ export const UpiIdInput = ({ ref, onUpiChangeSubmitEditing }: UpiIdInputProps) =
       address={upiName}
       autoCapitalize="none"
       blurOnSubmit={false}
-      errorText={otherServicesStrings.inCorrectUpi}
+      // It may be the connection that failed, and not the payee.
+      errorText={isId ? otherServicesStrings.upiValidationError : otherServicesStrings.inCorrectUpi}
       ignoreValidation={typed === ''}
       keyboardType="email-address"
       onBlur={verify}

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { renderWith, settle } from 'test-kit';
+import { CheckoutActions } from '../../checkout/CheckoutActions';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { setPocModalRef } from '../../shared/modalRefs';
 import { PayRentHomeScreen } from '../navigator/PayRentHomeScreen';
@@ -53,7 +54,11 @@ test('each earlier payment has its own price, and its button pays that one', asy
 
 test('an earlier payment keeps its price when the profile is read again', async () => {
   const { dispatch } = await open('priya-nair');
-  act(() => void dispatch(fetchPocUserProfile()));
+  // Instalments that were chosen for a payment, which then wasn’t made, cost this one nothing.
+  act(() => {
+    dispatch(CheckoutActions.setSelectedEmiPlan({ duration: 6, interestRate: 14 }));
+    dispatch(fetchPocUserProfile());
+  });
   await settle();
   expect(screen.getByText('Pay ₹98,980')).toBeOnTheScreen();
   expect(screen.getByText('Pay ₹5,075')).toBeOnTheScreen();

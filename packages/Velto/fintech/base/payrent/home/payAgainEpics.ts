@@ -25,10 +25,13 @@ const fetchFee = suiteRequest({
   key: ({ payload }) => String(payload.orderId),
   request: ({ payload }, state, { ajax }) => {
     const asked = { ...orderPayload(alone(payload)), paymentFlow: pocPaymentFlows.PAY_AGAIN_CARD };
+    const [rent, ...addOns] = convFeeBody(asked, state);
+    // Instalments were chosen for a payment that wasn't made: a press on the card forgets them.
+    const body = [{ ...rent, emi: undefined }, ...addOns];
     return ajax
       .post<unknown>(
         getConvenienceChargeV9(),
-        encryptRequestedBody(convFeeBody(asked, state), state),
+        encryptRequestedBody(body, state),
         headersWithAuthToken(state),
       )
       .pipe(

@@ -1,12 +1,12 @@
 import { CyberInsuranceSelectors } from '../../insurance/CyberInsuranceSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { getProtectionOf } from '../payment/currentPayment';
-import type { TakenPayment } from '../payment/paymentRun';
+import type { OrderedPayment } from '../payment/paymentRun';
 import { POCSelectors } from '../state/POCSelectors';
 import { ProtectionStatusCard } from './ProtectionStatusCard';
 
 /** The protection that was paid for with the rent, if there was one. */
-export const BoughtProtection = ({ paid }: { paid: TakenPayment }) => {
+export const BoughtProtection = ({ paid }: { paid: OrderedPayment }) => {
   const protection = getProtectionOf(paid.payment);
   const orderId = useSuiteSelector((state) =>
     protection === 'CYBER_INSURANCE'

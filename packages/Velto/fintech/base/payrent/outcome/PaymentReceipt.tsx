@@ -2,15 +2,15 @@ import { StyleSheet, View } from 'react-native';
 import { getFormattedPrice, removeComaFromAmount } from '@tavreno/common/shared/format/amountText';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import type { ReceiptInfo } from '../payment/paymentOutcome';
-import type { TakenPayment } from '../payment/paymentRun';
+import type { OrderedPayment } from '../payment/paymentRun';
 import { outcomeStrings } from './outcomeStrings';
 
 interface PaymentReceiptProps {
-  paid: TakenPayment;
+  paid: OrderedPayment;
   receiptInfo?: ReceiptInfo;
 }
 
-const accountOf = ({ payeeAccount }: TakenPayment['payment']): string => {
+const accountOf = ({ payeeAccount }: OrderedPayment['payment']): string => {
   const { upi, accountNumber } = payeeAccount;
   return upi || (accountNumber ? `•••• ${accountNumber.slice(-4)}` : '');
 };

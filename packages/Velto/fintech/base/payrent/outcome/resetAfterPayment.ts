@@ -8,7 +8,7 @@ import { trackEvent } from '../../shared/analytics';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { ExitIntentActions } from '../offers/ExitIntentActions';
 import { FlashDiscountAction } from '../offers/FlashDiscountAction';
-import { PaymentRunActions, type TakenPayment } from '../payment/paymentRun';
+import { PaymentRunActions, type OrderedPayment } from '../payment/paymentRun';
 import { POCActions } from '../state/POCActions';
 import { POCSelectors } from '../state/POCSelectors';
 import { outcomeEvents } from './outcomeEvents';
@@ -17,7 +17,7 @@ import { trackPaymentSuccess } from './trackPaymentSuccess';
 /** Of a payment without a category. */
 const HOUSE_RENT_CAT = 'HOUSE_RENT';
 
-const trackSavedCard = (state: SuiteState, paid: TakenPayment | null): void => {
+const trackSavedCard = (state: SuiteState, paid: OrderedPayment | null): void => {
   const {
     cardDetails,
     last4,
@@ -35,7 +35,7 @@ const trackSavedCard = (state: SuiteState, paid: TakenPayment | null): void => {
 /** Once for each payment: reports it, and clears away what belonged to it, so that the next one begins clean. */
 export const resetAfterPayment = (
   store: Pick<Store<SuiteState>, 'dispatch' | 'getState'>,
-  paid: TakenPayment | null,
+  paid: OrderedPayment | null,
 ): void => {
   const { dispatch, getState } = store;
   trackSavedCard(getState(), paid);

@@ -6,7 +6,7 @@ import { AnimationQueue } from '../../rewards/cards/AnimationQueue';
 import { scratchCardEpics } from '../../rewards/cards/scratchCardEpics';
 import { couponEpics } from '../../rewards/coupons/couponEpics';
 import { payoutEpics } from '../payment/payoutEpics';
-import { PaymentRunActions, type TakenPayment } from '../payment/paymentRun';
+import { PaymentRunActions, type OrderedPayment } from '../payment/paymentRun';
 import { accountType } from '../state/accountType';
 import { POCActions } from '../state/POCActions';
 import { POCSelectors } from '../state/POCSelectors';
@@ -20,7 +20,7 @@ jest.mock('@tavreno/common/platform/FBSdk', () => ({ FBSdk: { logPurchase: jest.
 const ORDER = 730_012;
 const STEP = 100;
 
-const paid: TakenPayment = {
+const paid: OrderedPayment = {
   payment: {
     payeeName: 'Ravi Teja',
     payeeAccount: {
@@ -38,8 +38,8 @@ const paid: TakenPayment = {
   },
   total: 126_250,
   isCashfreePayment: false,
-  result: {} as TakenPayment['result'],
   orderId: ORDER,
+  orderedAt: 0,
   category: { id: 1, rentType: 'House Rent', orderType: 'HOUSE_RENT' },
   wasReturningUser: false,
 };
@@ -162,7 +162,7 @@ test('one thing at a time: intro, status, coin card, closed card, and a question
   expect(screen.queryByTestId('whatsAppQuestion')).toBeNull();
 });
 
-test.each<[string, Answer, TakenPayment]>([
+test.each<[string, Answer, OrderedPayment]>([
   ['no card', { body: { data: null } }, paid],
   ['a card that isn’t valid', { body: { data: { ...COIN.body.data, valid: false } } }, paid],
   ['a failed request', { status: 500 }, paid],

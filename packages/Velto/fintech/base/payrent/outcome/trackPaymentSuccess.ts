@@ -15,7 +15,7 @@ import { ReferralSelectors } from '../../rewards/referral/ReferralSelectors';
 import { trackEvent } from '../../shared/analytics';
 import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
-import type { TakenPayment } from '../payment/paymentRun';
+import type { OrderedPayment } from '../payment/paymentRun';
 import { sendRentPayEventsToBranch, trackTranSuccessPOCEvent } from '../payment/successEvents';
 import { EA, EC } from '../shared/payRentEvents';
 import { getPocUserType } from '../shared/userTypes';
@@ -31,7 +31,7 @@ const DROP_OFF_DISCOUNT = 12;
 /** Tells analytics, attribution and the ad network what was paid. */
 export const trackPaymentSuccess = (
   { dispatch, getState }: { dispatch: (action: { type: string }) => unknown; getState: () => SuiteState },
-  paid: TakenPayment | null,
+  paid: OrderedPayment | null,
 ): void => {
   const state = getState();
   const amount = removeComaFromAmount(String(paid?.payment.amount ?? '')) || '0';

@@ -34,7 +34,7 @@ import { PaymentRunActions } from './paymentRun';
 import { paymentStrings } from './paymentStrings';
 import { PaymentStopped, runPayment, showAccountError, stopWith, type PaymentRoad } from './runPayment';
 import { stopUntilShown } from './stoppedPayment';
-import { closeMessage, findTakenPayment, verifyPayment } from './verifyPayment';
+import { closeMessage, findTakenPayment, finishPaidOrder, verifyPayment } from './verifyPayment';
 
 export interface CardOptions {
   /** The chosen one of the saved cards, or a wallet. */
@@ -148,13 +148,13 @@ const usedUpCategory = ({ store, navigation }: PaymentRoad, stayOnPage?: boolean
     if (!stayOnPage) backPress(navigation);
   });
 
-/** Hands the order to its gateway, and waits for as long as the payer's bank takes. */
+/** Hands the order to its gateway, and waits for as long as the payer's bank takes. Nothing when it was paid otherwise. */
 const payOrder = async (
   road: PaymentRoad,
   asked: PaymentRequest,
   order: InitiatePaymentResult,
   { fromSavedCard, stayOnPage }: CardOptions,
-): Promise<GatewayPaymentResult> => {
+): Promise<GatewayPaymentResult | undefined> => {
   const state = road.store.getState();
   const typed = CheckoutSelectors.cardDetails(state);
   const saved = { tokenId: CheckoutSelectors.selectedTokenId(state), cvv: typed.cvv };
@@ -173,6 +173,7 @@ const payOrder = async (
   try {
     return await gateway.startPayment(options);
   } catch (error) {
+    if (await finishPaidOrder(road, getCurrentPayment(road.store.getState(), asked))) return undefined;
     reportGatewayError(road.store, error, order, options, asked.iinData);
     const now = road.store.getState();
     const { rentTypeId } = getCurrentPayment(now, asked);
@@ -222,6 +223,7 @@ export const payWithCard = async (
     const wasReturningUser = POCSelectors.getIsReturningUser(before);
     const earlier = findTakenPayment(before, payment);
     if (earlier) return verifyPayment(road, earlier);
+    if (await finishPaidOrder(road, payment)) return undefined;
 
     const walletId = CheckoutSelectors.selectedWalletId(before);
     const iinData = cardOf(before, card);
@@ -241,23 +243,26 @@ export const payWithCard = async (
     );
     dispatch(CouponActions.fetchCouponCountBalance());
 
+    const ordered = {
+      payment,
+      total: getPaiseOf(order.responseDtos) / 100,
+      paymentFlow,
+      isCashfreePayment,
+      orderId,
+      orderedAt: Date.now(),
+      category,
+      wasReturningUser,
+    };
+    dispatch(PaymentRunActions.ordered(ordered));
     const result = await payOrder(road, asked, order, card);
+    if (!result) return undefined;
     if (getState().paymentRun.run !== before.paymentRun.run) {
       // The money has gone, and so has the payer: the back end must hear of it, and nobody else.
       const body = { ...result };
       dispatch(POCActions.fetchPaymentSignatureReq({ body, isCashfreePayment, hasPayerLeft: true }));
       return undefined;
     }
-    const taken = {
-      payment,
-      total: getPaiseOf(order.responseDtos) / 100,
-      paymentFlow,
-      isCashfreePayment,
-      result,
-      orderId,
-      category,
-      wasReturningUser,
-    };
+    const taken = { ...ordered, result };
     dispatch(PaymentRunActions.taken(taken));
     return verifyPayment(road, taken);
   };

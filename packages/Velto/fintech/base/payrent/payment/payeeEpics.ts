@@ -43,11 +43,11 @@ const whileAwaited =
       dematerialize(),
     );
 
-const readBranch = (answer: Answer): IfscData => {
+const readBranch = (answer: Answer, asked: string): IfscData => {
   const branch = fieldsOf(answer?.data);
   if (isEmpty(branch)) throw new Refused();
   return {
-    code: textOf(branch.ifsc),
+    code: textOf(branch.ifsc) || asked,
     address: `${textOf(branch.bankName)}, ${textOf(branch.branchName)}`,
     status: reqStatus.success,
   };
@@ -61,7 +61,7 @@ const checkIfsc = telling(
     request: ({ payload: { ifscCode } }, _state, { ajax, dispatch }) =>
       ajax.get<Answer>(verifyIfsc(ifscCode), defaultHeaders).pipe(
         whileAwaited((state) => POCSelectors.getIsIfscAwaited(state, ifscCode), dispatch),
-        map(({ response }) => ({ response: readBranch(response) })),
+        map(({ response }) => ({ response: readBranch(response, ifscCode) })),
       ),
     answer: nothing,
     done: (branch, { payload }) => {
@@ -78,10 +78,10 @@ const checkIfsc = telling(
   }),
 );
 
-const readUpi = (answer: Answer): UpiData => {
+const readUpi = (answer: Answer, asked: string): UpiData => {
   const { success, vpa, customerName } = fieldsOf(answer?.data);
   if (success !== true) throw new Refused();
-  return { upiId: textOf(vpa), upiName: textOf(customerName), status: reqStatus.success };
+  return { upiId: textOf(vpa) || asked, upiName: textOf(customerName), status: reqStatus.success };
 };
 
 /** The bank can't be asked now. A payment doesn't wait for that. */
@@ -93,6 +93,8 @@ const checkUpi = telling(
     on: POCActions.verifyUpiReq,
     overlap: 'latest',
     debounce: TYPING_PAUSE,
+    // It only asks.
+    once: false,
     request: ({ payload: { upiId } }, asked, { ajax, dispatch }) =>
       ajax
         .post<Answer>(
@@ -102,7 +104,7 @@ const checkUpi = telling(
         )
         .pipe(
           whileAwaited((state) => POCSelectors.getIsUpiAwaited(state, upiId), dispatch),
-          map(({ response }) => ({ response: readUpi(response) })),
+          map(({ response }) => ({ response: readUpi(response, upiId) })),
         ),
     answer: nothing,
     done: (upi) => POCActions.verifyUpiSuccess(upi),

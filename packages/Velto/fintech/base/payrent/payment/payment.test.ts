@@ -1,3 +1,4 @@
+import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { storeUserRecord, type UserRecord } from '@tavreno/common/frame/state/common/userActions';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
@@ -205,6 +206,22 @@ test.each([
   await rest(outcomeOf(createPromiseDispatch(POCActions.verifyUpiReq, dispatch, { upiId })));
   expect(POCSelectors.getUpiData(getState()).status).toBe(status);
   expect(POCSelectors.getIsUpiIdValidated(getState())).toBe(isLetThrough);
+});
+
+test('a payee whom nobody could look up offline is looked up once the connection is back', async () => {
+  let isOffline = true;
+  const { dispatch, getState } = await start(({ url }) => {
+    if (isOffline) return { status: 0 };
+    // The answer may leave out what was asked.
+    return url.includes('upi') ? { body: { data: { success: true, customerName: 'Ravi Teja' } } } : undefined;
+  });
+  const upiId = 'ravi.teja@upi';
+  await rest(outcomeOf(createPromiseDispatch(POCActions.verifyUpiReq, dispatch, { upiId })));
+  expect(POCSelectors.getUpiData(getState()).status).toBe('error');
+  isOffline = false;
+  dispatch(netStatusChanged('online'));
+  await settle();
+  expect(POCSelectors.getUpiData(getState())).toMatchObject({ upiId, upiName: 'Ravi Teja', status: 'success' });
 });
 
 const EARLIER: PocOrderDetail = {

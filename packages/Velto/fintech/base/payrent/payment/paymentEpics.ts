@@ -5,7 +5,6 @@ import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields'
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { CheckoutActions } from '../../checkout/CheckoutActions';
-import { CyberInsuranceAction } from '../../insurance/CyberInsuranceAction';
 import { RentProtectUtils } from '../../insurance/protectionEligibility';
 import { DuruvoZivoActions } from '../../lending/subscription/DuruvoZivoActions';
 import { CouponActions } from '../../rewards/coupons/CouponActions';
@@ -14,15 +13,13 @@ import { WalletActions } from '../../rewards/wallet/WalletActions';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import type { SuiteState } from '../../shared/state/SuiteState';
-import { trackEventAction } from '../../shared/trackEventAction';
 import { checkAmountValidity, parseRentTypeItem } from '../categories/categoryOptions';
 import { parseCoupons } from '../offers/parseCoupons';
-import { EA, EC, EL } from '../shared/payRentEvents';
 import { POCActions } from '../state/POCActions';
-import { pocPaymentFlows } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
 import type { InitiatePaymentResponse, InitiatePaymentResult, KycAnswer } from '../state/pocTypes';
 import { saveCashfreeSession } from './cashfreeSession';
+import { paidActions } from './paidActions';
 import { readConvFee, readOrder } from './paymentAnswers';
 import { convFeeBody, orderBody, type PocOrderRequest } from './paymentBodies';
 import { parsePaymentSignatureData } from './paymentOutcome';
@@ -199,11 +196,6 @@ const openCashfree = suiteRequest({
 /** The gateway's result may come before the back end has heard of it. */
 const VERIFICATION_DELAY = 1000;
 
-const idOrNull = (order: Readonly<Record<string, unknown>> | undefined): number | string | null => {
-  const id = order?.entityId;
-  return typeof id === 'number' || typeof id === 'string' ? id : null;
-};
-
 const verifyPayment = suiteRequest({
   on: POCActions.fetchPaymentSignatureReq,
   // The money has gone: the back end must hear of it, also when the payer signs out at once.
@@ -225,27 +217,7 @@ const verifyPayment = suiteRequest({
   done: (answer, { payload: { paymentFlow, hasPayerLeft } }) => {
     if (hasPayerLeft) return undefined;
     if (isEmpty(answer?.data)) return POCActions.setIsRentPaid(false);
-    const paid = parsePaymentSignatureData(answer?.data);
-    const { rentData, rentProtectData, pocSubscriptionData, cyberInsuranceData } = paid;
-    const event = (action: string, label: string) =>
-      trackEventAction(EC.TRANSACTION_SUCCESS_PAGE, action, { event_label: label });
-    return [
-      event(EA.SUCCESS_RP, rentProtectData ? EL.WITH_RENT_PROTECT_COVER : EL.WITHOUT_RENT_PROTECT_COVER),
-      event(
-        EA.SUCCESS_INSURANCE,
-        cyberInsuranceData ? EL.WITH_CYBER_PROTECT_COVER : EL.WITHOUT_CYBER_PROTECT_COVER,
-      ),
-      ...(cyberInsuranceData ? [CyberInsuranceAction.verifyCyberInsuranceSuccess(cyberInsuranceData)] : []),
-      ...(pocSubscriptionData ? [DuruvoZivoActions.setPOCSubscribed()] : []),
-      ...(rentData
-        ? [
-            POCActions.fetchPaymentSignatureSuccess(rentData),
-            POCActions.saveRentProtectOrderId({ rentProtectOrderId: idOrNull(rentProtectData) }),
-            CyberInsuranceAction.saveCyberInsuranceOrderId(idOrNull(cyberInsuranceData)),
-          ]
-        : []),
-      ...(rentData && paymentFlow === pocPaymentFlows.ONBOARDING ? [POCActions.unsetOnboardingFlow()] : []),
-    ];
+    return paidActions(parsePaymentSignatureData(answer?.data), paymentFlow);
   },
   failed: (error, { payload: { hasPayerLeft } }) =>
     hasPayerLeft

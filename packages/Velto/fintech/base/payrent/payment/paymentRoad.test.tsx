@@ -191,6 +191,35 @@ test.each([
   },
 );
 
+test('what the gateway calls a failure, and the bank has paid, is paid once', async () => {
+  const app = await start();
+  await app.openCardPage();
+  const payAndLoseIt = async (options: object): Promise<never> => {
+    await app.charge(options);
+    throw cancelled as unknown as Error;
+  };
+  // Nobody can tell at first: then the next press finds out, before it orders anything.
+  gateway.mockImplementation(payAndLoseIt as never);
+  app.answer(({ url }) => (url.includes('/status') ? { status: 0 } : undefined));
+  app.pressCardPay();
+  await app.wait();
+  expect(app.lastPage()).toBe('SHEET');
+  app.answer(() => undefined);
+  app.pressCardPay();
+  await app.wait();
+  expect(app.lastPage()).toBe('TRANSACTION_SUCCESS_SCREEN');
+  expect(getPaidPayment(app.getState())).toMatchObject({ total: 25_250, payment: { payeeName: 'Ravi Teja' } });
+  expect(app.isLoading()).toBe(false);
+  expect(await app.ledger()).toHaveLength(1);
+
+  // The same payment once more is another one. Here the order tells at once.
+  const pages = app.pages.length;
+  app.pressCardPay();
+  await app.wait();
+  expect(app.pages.slice(pages).map(({ name }) => name)).toEqual(['TRANSACTION_SUCCESS_SCREEN']);
+  expect(await app.ledger()).toHaveLength(2);
+});
+
 test('who signs out in the gateway has paid, and the next one sees nothing of it', async () => {
   const app = await start();
   let finish = (_payment: Record<string, unknown>): void => {};

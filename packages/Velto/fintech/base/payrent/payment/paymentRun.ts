@@ -17,19 +17,24 @@ export interface FixedPayment {
   readonly repeatedOrderId?: number | string;
 }
 
-/** The gateway has taken the money. */
-export interface TakenPayment {
+/** An order that was handed to the gateway. */
+export interface OrderedPayment {
   readonly payment: CurrentPayment;
   /** What the gateway charged, in rupees. */
   readonly total: number;
   readonly paymentFlow?: PocPaymentFlow;
   readonly isCashfreePayment: boolean;
-  /** By which the back end verifies it. */
-  readonly result: GatewayPaymentResult;
   readonly orderId?: number | string;
+  readonly orderedAt: number;
   readonly category: CategoryOption | null;
   /** Before this payment. */
   readonly wasReturningUser: boolean;
+}
+
+/** The gateway has taken the money. */
+export interface TakenPayment extends OrderedPayment {
+  /** By which the back end verifies it. */
+  readonly result: GatewayPaymentResult;
 }
 
 export interface PaymentRunState {
@@ -37,13 +42,22 @@ export interface PaymentRunState {
   run: number;
   isPaying: boolean;
   fixed: FixedPayment | null;
+  /** The last one. What the gateway calls a failure may have been paid all the same. */
+  ordered: OrderedPayment | null;
   /** Nobody has confirmed them yet. */
   unverified: readonly TakenPayment[];
   /** The last one that was verified, for the pages that tell of it. */
-  paid: TakenPayment | null;
+  paid: OrderedPayment | null;
 }
 
-const START: PaymentRunState = { run: 0, isPaying: false, fixed: null, unverified: [], paid: null };
+const START: PaymentRunState = {
+  run: 0,
+  isPaying: false,
+  fixed: null,
+  ordered: null,
+  unverified: [],
+  paid: null,
+};
 
 const PREFIX = 'PAYMENT_RUN/';
 
@@ -53,25 +67,28 @@ export const PaymentRunActions = {
   fix: createAction<FixedPayment>(`${PREFIX}FIX`),
   /** The payment isn't on its way any more: what stands in the form counts again. */
   release: createAction(`${PREFIX}RELEASE`),
+  ordered: createAction<OrderedPayment>(`${PREFIX}ORDERED`),
   taken: createAction<TakenPayment>(`${PREFIX}TAKEN`),
-  verified: createAction<TakenPayment>(`${PREFIX}VERIFIED`),
+  verified: createAction<OrderedPayment>(`${PREFIX}VERIFIED`),
 };
 
 /** Between two presses, who types is back in the form. */
 const released = (state: PaymentRunState): PaymentRunState =>
   state.isPaying || !state.fixed ? state : { ...state, fixed: null };
 
-/** The payment that was begun last, on its way from the pay button to its outcome. Kept in memory only. */
+/** The payment that was begun last, on its way from the pay button to its outcome. */
 export const paymentRun: Slice<PaymentRunState> = {
   reducer: createImmutableReducer<PaymentRunState>(START, (on) => {
     on(PaymentRunActions.begin, (state) => ({ ...state, run: state.run + 1, isPaying: true }));
     on(PaymentRunActions.end, (state) => ({ ...state, isPaying: false }));
     on(PaymentRunActions.fix, (state, fixed) => ({ ...state, fixed }));
     on(PaymentRunActions.release, (state) => ({ ...state, fixed: null }));
+    on(PaymentRunActions.ordered, (state, ordered) => ({ ...state, ordered }));
     on(PaymentRunActions.taken, (state, taken) => ({ ...state, unverified: [...state.unverified, taken] }));
     on(PaymentRunActions.verified, (state, paid) => ({
       ...state,
       paid,
+      ordered: null,
       unverified: state.unverified.filter((one) => one !== paid),
     }));
 
@@ -80,6 +97,8 @@ export const paymentRun: Slice<PaymentRunState> = {
       fromCheckoutScreen ? state : released(state),
     );
   }),
+  // A phone may end the app while its payer is with the bank.
+  stored: { key: 'paymentRun', only: ['ordered'] },
   // What still runs for the one who has left must not be taken for a payment of the next.
   onSignOut: ({ run }) => ({ ...START, run: run + 1 }),
 };
@@ -92,4 +111,4 @@ interface State {
 export const getIsPaying = (state: State): boolean => state.paymentRun.isPaying;
 
 /** What was paid last, for the outcome pages. It stays when the form is emptied. */
-export const getPaidPayment = (state: State): TakenPayment | null => state.paymentRun.paid;
+export const getPaidPayment = (state: State): OrderedPayment | null => state.paymentRun.paid;

@@ -357,6 +357,8 @@ export interface OrderStatusRequest {
   orderId: number | string;
   orderType?: string;
   successCallback?: (answer: unknown) => void;
+  /** Nobody can tell. */
+  reject?: (error: unknown) => void;
 }
 
 export interface PaymentReport {
