@@ -9,3 +9,10 @@ export const answeredData = map(({ response }: { response: unknown }): { respons
   if (isEmpty(data)) throw new Refused('no data');
   return { response: fieldsOf(data) };
 });
+
+/** Rupees, as a number or as text; null for who has none. Throws at anything else: what isn't known isn't nothing. */
+export const sumOf = (value: unknown): number => {
+  const sum = typeof value === 'string' && value.trim() ? Number(value) : (value ?? 0);
+  if (typeof sum !== 'number' || Number.isNaN(sum)) throw new Refused('no sum');
+  return sum;
+};

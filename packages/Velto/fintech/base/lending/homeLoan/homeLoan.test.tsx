@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { storeUserRecord, unsetUserData } from '@tavreno/common/frame/state/common/userActions';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
@@ -102,6 +103,20 @@ test('a guest logs in after the first card, and finds there what was typed', asy
   write('name', '');
   await wait();
   expect(screen.getByTestId('home_loan_name_input')).toHaveProp('value', '');
+});
+
+test('offers that the connection has cost come once it is back', async () => {
+  let isLost = true;
+  const { dispatch, show } = await open(({ url }) =>
+    isLost && url.endsWith('home-loans/offers') ? { status: 0 } : undefined,
+  );
+  await show();
+  await fillToOffers();
+  expect(screen.getByText('The offers didn’t load')).toBeOnTheScreen();
+  isLost = false;
+  act(() => void dispatch(netStatusChanged('online')));
+  await wait();
+  expect(screen.getAllByTestId('bank_offer').length).toBeGreaterThan(0);
 });
 
 test('a city whose name begins like a listed one can be typed to its end', async () => {

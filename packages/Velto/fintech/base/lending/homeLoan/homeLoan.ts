@@ -91,7 +91,9 @@ export const homeLoan: Slice<HomeLoanState> = {
     );
     on(Actions.saveBankOffers, (state, { askedWith, offers }) =>
       askedWith === state.bankOffers.askedWith
-        ? load(withOffers(state, offers), { bankOffers: false })
+        ? load(withOffers({ ...state, bankOffers: { ...NO_OFFERS, askedWith } }, offers), {
+            bankOffers: false,
+          })
         : state,
     );
     on(Actions.bankOffersFailed, (state) =>

@@ -40,6 +40,7 @@ const fetchCities = suiteRequest({
 const fetchBankOffers = suiteRequest({
   on: Actions.fetchBankOffers,
   overlap: 'latest',
+  once: false,
   request: ({ payload }, state, { ajax }) =>
     ajax.post<unknown>(homeLoanUrl('offers'), JSON.parse(payload), headersWithAuthToken(state)),
   done: (answer, { payload }) =>

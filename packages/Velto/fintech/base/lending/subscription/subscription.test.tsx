@@ -24,6 +24,9 @@ jest.mock('@tavreno/common/platform/payments/RazorpaySdk');
 const gateway = jest.mocked(RazorpaySdk.open);
 const paymentFlow = pocPaymentFlows.PAY_AGAIN_CARD;
 const PRICE = 299;
+const orderOf = (initiatePaymentResponse: object) => ({
+  data: { responseDtos: [{ entityId: 1, initiatePaymentResponse }] },
+});
 
 /** The sheet over the pages of a payer whose plan is known. */
 const start = async () => {
@@ -125,9 +128,13 @@ test('a subscription that is paid but not confirmed is pending, and isn’t orde
   expect(await app.ledger()).toHaveLength(1);
 });
 
-test('without an order nothing opens, and the payer can go on', async () => {
+test.each([
+  ['no order', { status: 503 }],
+  ['an order of nothing', { body: orderOf({ orderId: 'order_1', amount: 0 }) }],
+  ['an order that the gateway doesn’t know', { body: orderOf({ amount: PRICE }) }],
+])('with %s nothing opens, and the payer can go on', async (_case, answer) => {
   const app = await start();
-  await app.decide('subscription', 'closed');
+  app.answer(({ url }) => (url.includes('subscription/orders') ? answer : undefined));
   await app.open({ type: TYPES.onlySubscription });
   await app.press('subscribe');
   expect([app.pages, app.isLoading()]).toEqual([[], false]);

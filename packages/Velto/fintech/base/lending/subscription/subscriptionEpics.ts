@@ -3,6 +3,7 @@ import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
 import { fieldsOf, recordsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { readSavedCards } from '../../checkout/checkoutAnswers';
+import { getPaiseOf } from '../../payrent/payment/getPaymentOptions';
 import { readOrder } from '../../payrent/payment/paymentAnswers';
 import { POCActions } from '../../payrent/state/POCActions';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
@@ -60,7 +61,9 @@ const fetchSubscription = suiteRequest({
 /** Throws when there is no order that the gateway could take: then nobody may be charged. */
 const readSubscriptionOrder = (answer: Answer): SubscriptionOrder => {
   const order = readOrder(fieldsOf(answer?.data));
-  if (!order) throw new Error('There is no order to pay');
+  const { orderId } = order?.responseDtos[0]?.initiatePaymentResponse ?? {};
+  if (!order || !orderId || !(getPaiseOf(order.responseDtos) > 0))
+    throw new Error('There is no order to pay');
   return { ...readSavedCards(answer), responseDtos: order.responseDtos };
 };
 

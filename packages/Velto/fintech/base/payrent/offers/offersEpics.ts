@@ -20,6 +20,7 @@ const IS_PAY_LATER_ELIGIBLE = false;
 /** The caller has the offers at once; the pages show them when their pictures are on the phone. */
 const fetchOffers = suiteRequest({
   on: OffersActions.fetchOffersReq,
+  once: false,
   request: ({ payload: { serviceObjectTypeId, callback } }, state, { ajax }) =>
     ajax
       .post<unknown>(

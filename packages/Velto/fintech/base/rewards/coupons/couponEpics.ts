@@ -6,7 +6,7 @@ import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { suiteRequest } from '../../shared/state/suiteRequest';
-import { answeredData } from '../answeredData';
+import { answeredData, sumOf } from '../answeredData';
 import { couponCardOf, entriesOf, hasWon, isMiss, joinPage, readCard, readClaimedCard } from '../cardRecords';
 import { RewardActions } from '../RewardActions';
 import type { CouponCardRecord, RewardItem } from '../rewardCards';
@@ -123,7 +123,7 @@ const fetchTotalCashback = suiteRequest({
   done: (answer) =>
     isEmpty(answer?.data)
       ? undefined
-      : RewardActions.setTotalCashback({ totalCashback: numberOf(fieldsOf(answer?.data).totalCashback) }),
+      : RewardActions.setTotalCashback({ totalCashback: sumOf(fieldsOf(answer?.data).totalCashback) }),
   failed: () => showNewToast(API_ERROR_MSG.COMMON_ERROR),
 });
 

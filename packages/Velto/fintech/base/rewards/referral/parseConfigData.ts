@@ -25,8 +25,11 @@ const read = ({ value, valueType }: ReferralConfigRow): unknown => {
     case configTypes.JSON:
       return JSON.parse(String(value));
     case configTypes.PERCENT:
-    case configTypes.ABSOLUTE:
-      return parseInt(String(value), 10);
+    case configTypes.ABSOLUTE: {
+      const number = parseInt(String(value), 10);
+      if (Number.isNaN(number)) throw new Error(`“${String(value)}” is no number`);
+      return number;
+    }
     case 'BOOLEAN':
       return value === true || value === 'true';
     default:

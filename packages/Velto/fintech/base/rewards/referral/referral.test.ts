@@ -2,7 +2,7 @@ import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore
 import { answerRequests, settle, type Answer } from 'test-kit';
 import { veltoRootReducers } from '../../slices';
 import { parseConfigData } from './parseConfigData';
-import { fetchReferralTransactions } from './ReferralActionTypes';
+import { fetchReferralTransactions, resetReferralTransactions } from './ReferralActionTypes';
 import { referralEpics } from './referralEpics';
 import { ReferralSelectors } from './ReferralSelectors';
 import { ReferralV2Actions } from './ReferralV2Actions';
@@ -80,6 +80,21 @@ test('the passbook leaves out what has expired, and keeps its pages when one fai
   answer = { body: { data: [entry('Debit')], totalCount: 9 } };
   await open(4);
   expect(getState().referralTransactions).toMatchObject({ fetchedDataCount: 5, isError: false });
+
+  answer = { body: { data: [], totalCount: 9 } };
+  await open(5);
+  expect(getState().referralTransactions).toMatchObject({ fetchedDataCount: 5, totalCount: 5 });
+});
+
+test('a passbook that is opened again while it loads has each entry once', async () => {
+  answerRequests(() => ({ body: { data: [entry('Credit')], totalCount: 1 } }));
+  const { dispatch, getState } = start();
+  for (const _visit of Array(2)) {
+    dispatch(resetReferralTransactions());
+    dispatch(fetchReferralTransactions({ start: 0, rows: 10 }));
+  }
+  await settle();
+  expect(getState().referralTransactions).toMatchObject({ data: [entry('Credit')], fetching: false });
 });
 
 test('a configuration is read row by row', () => {
@@ -92,12 +107,21 @@ test('a configuration is read row by row', () => {
     parseConfigData([
       row('max_coin_value', 'ABSOLUTE', '12.5'),
       row('CoinValue', 'TEXT', '12'),
+      row('no_number', 'ABSOLUTE', 'x'),
       row('steps', 'JSON', '[1]'),
       row('broken', 'JSON', '[1'),
       row('is-on', 'BOOLEAN', true),
       row('is_off', 'BOOLEAN', 'TRUE'),
     ]),
-  ).toEqual({ maxCoinValue: 12, coinvalue: '12', steps: [1], broken: null, isOn: true, isOff: false });
+  ).toEqual({
+    maxCoinValue: 12,
+    coinvalue: '12',
+    noNumber: null,
+    steps: [1],
+    broken: null,
+    isOn: true,
+    isOff: false,
+  });
   expect(parseConfigData([row('a', 'PERCENT', '12'), row('b', 'ABSOLUTE', '150')], true)).toMatchObject({
     a: { value: 12, valueToDisplay: '12%' },
     b: { value: 150, valueToDisplay: '₹150' },

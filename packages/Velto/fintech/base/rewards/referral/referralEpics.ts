@@ -63,22 +63,26 @@ const isExpiry = ({ transactionType }: PassbookEntry): boolean =>
 
 const fetchPassbook = suiteRequest({
   on: fetchReferralTransactions,
+  // A page that was asked for on an earlier visit, or twice, is added once.
+  overlap: 'latest',
   begin: ({ payload }) => (payload.start === 0 ? setReferralFetchingState({ fetching: true }) : undefined),
   request: ({ payload: { start, rows } }, state, { ajax }) =>
     ajax.get<unknown>(passbookUrl(start, rows), headersWithAuthToken(state)),
   done: (answer, { payload: { start } }, { referralTransactions: before }) => {
     const { data, totalCount } = fieldsOf(answer);
     const page = (Array.isArray(data) ? data : []).map((entry): PassbookEntry => fieldsOf(entry));
+    // A page without entries is the end, whatever the total says.
+    const isEnd = !page.length && before.fetchedDataCount < before.totalCount;
     return [
       setReferralErrorState({ isError: false }),
       setReferralFetchingState({ fetching: false }),
-      ...(page.length
+      ...(page.length || isEnd
         ? [
             saveReferralTransactions({
               transactionData: [...before.data, ...page.filter((entry) => !isExpiry(entry))],
               start,
               fetchedDataCount: before.fetchedDataCount + page.length,
-              totalCount: numberOf(totalCount),
+              totalCount: isEnd ? before.fetchedDataCount : numberOf(totalCount),
             }),
           ]
         : []),

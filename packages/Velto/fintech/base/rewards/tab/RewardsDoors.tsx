@@ -17,7 +17,7 @@ import { Door } from './Door';
 export const RewardsDoors = () => {
   const dispatch = useDispatch();
   const navigation = useSuiteNavigation();
-  const balance = useSuiteSelector(WalletSelectors.getWalletBal);
+  const balance = useSuiteSelector(WalletSelectors.getWalletBalText);
   const most = numberOf(useSuiteSelector(ReferralSelectors.getMaxReferrerCashbackValue));
   const isInviting = useSuiteSelector(ReferralSelectors.getIsReferralEnabled);
   useOnFocus(() => void dispatch(WalletActions.fetchWalletBalance()));
@@ -27,7 +27,7 @@ export const RewardsDoors = () => {
         onPress={() => navigation.navigate('FENDLOW_WALLET')}
         picture={REWARDS_IMAGES.wallet}
         testID="wallet_door"
-        text={otherServicesStrings.balanceAmt(numberWithCommas(balance))}
+        text={otherServicesStrings.balanceAmt(balance)}
         title={otherServicesStrings.wallet}
       />
       {isInviting && (

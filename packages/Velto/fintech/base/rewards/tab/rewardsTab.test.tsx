@@ -7,7 +7,7 @@ import { couponEpics } from '../coupons/couponEpics';
 import { JackpotWinnersSheet } from '../jackpot/JackpotWinnersSheet';
 import { RewardActions } from '../RewardActions';
 import { rewardsEpics } from '../rewardsEpics';
-import { totalCashbackUrl } from '../rewardsUrls';
+import { totalCashbackUrl, walletBalanceUrl } from '../rewardsUrls';
 import { walletEpics } from '../wallet/walletEpics';
 import { CashbackRewardsScreen } from './CashbackRewardsScreen';
 import { moneyLine } from './RewardDetailModal';
@@ -36,9 +36,16 @@ test.each([
   expect(screen.getByTestId('wallet_door')).toBeOnTheScreen();
 });
 
-test('a total that didn’t load isn’t nothing', async () => {
-  await open(RewardsTabScreen, ({ url }) => (url.includes(totalCashbackUrl()) ? { status: 500 } : undefined));
+test.each([
+  ['didn’t load', { status: 500 }],
+  ['can’t be read', { body: { data: { totalCashback: 'x', walletBalance: 'x' } } }],
+])('a sum that %s isn’t nothing', async (_case, answer) => {
+  const failing = [totalCashbackUrl(), walletBalanceUrl()];
+  await open(RewardsTabScreen, ({ url }) =>
+    failing.some((address) => url.includes(address)) ? answer : undefined,
+  );
   expect(screen.getByTestId('total_cashback')).toHaveTextContent('₹ –');
+  expect(screen.getByTestId('wallet_door')).toHaveTextContent(/Balance ₹ –$/);
 });
 
 test('the jackpot is announced to who can win today, once', async () => {

@@ -34,7 +34,7 @@ const expiryLine = ({ amount = 0, expirationDate }: ExpiringBalance): string => 
 
 const Summary = () => {
   const dispatch = useDispatch();
-  const balance = useSuiteSelector(WalletSelectors.getWalletBal);
+  const balance = useSuiteSelector(WalletSelectors.getWalletBalText);
   const earned = useSuiteSelector(CouponSelector.getEarnedAmount);
   const expiring = useSuiteSelector(WalletSelectors.getExpiringBalance);
   useEffect(() => {
@@ -44,7 +44,7 @@ const Summary = () => {
     <View style={styles.summary}>
       <RoleText tone="quiet">{otherServicesStrings.walletBalance}</RoleText>
       <RoleText style={styles.balance} testID="wallet_balance">
-        {`${SYMBOLS.RUPEE_SYMBOL}${numberWithCommas(balance)}`}
+        {`${SYMBOLS.RUPEE_SYMBOL}${balance}`}
       </RoleText>
       {expiring?.amount ? (
         <RoleText style={styles.expiring} testID="wallet_expiring">

@@ -1,3 +1,4 @@
+import { numberWithCommas } from '@tavreno/common/shared/format/numberWithCommas';
 import type { WalletState } from './walletReducer';
 
 interface State {
@@ -7,6 +8,9 @@ interface State {
 export const WalletSelectors = {
   /** Rupees. */
   getWalletBal: ({ walletReducer }: State): number => walletReducer.balance,
+  /** For who reads it. */
+  getWalletBalText: ({ walletReducer: { balance, isBalanceKnown } }: State): string =>
+    isBalanceKnown ? numberWithCommas(balance) : ' –',
   getExpiringBalance: ({ walletReducer }: State) => walletReducer.expiring,
   getWalletHistoryFetchLoader: ({ walletReducer }: State): boolean => walletReducer.loaders.history,
   /** The wallet is ticked in the payment form. */

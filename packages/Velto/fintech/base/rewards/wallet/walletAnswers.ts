@@ -1,10 +1,11 @@
 import { numberOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import { sumOf } from '../answeredData';
 import { rowsOf } from '../rewardsPage';
 import type { ExpiringBalance, HistoryPage, WalletBalance } from './WalletActions';
 
 export const readBalance = (data: AnswerFields): WalletBalance => ({
   ...data,
-  walletBalance: numberOf(data.walletBalance),
+  walletBalance: sumOf(data.walletBalance),
 });
 
 export const readExpiring = (data: AnswerFields): ExpiringBalance => {

@@ -7,6 +7,8 @@ import { WalletActions, type ExpiringBalance } from './WalletActions';
 export interface WalletState {
   /** Rupees. */
   balance: number;
+  /** The payer may have money that hasn't loaded. */
+  isBalanceKnown: boolean;
   expiring: ExpiringBalance | null;
   history: {
     /** The transactions whose money is still there, or was spent. */
@@ -30,6 +32,7 @@ export interface WalletState {
 
 const START: WalletState = {
   balance: 0,
+  isBalanceKnown: false,
   expiring: null,
   history: { nonExpiredData: [], totalCount: 0 },
   totalAmount: 0,
@@ -47,6 +50,7 @@ const answers = createImmutableReducer<WalletState>(START, (on) => {
   on(WalletActions.fetchWalletBalanceSuccess, (state, { walletBalance }) => ({
     ...state,
     balance: walletBalance,
+    isBalanceKnown: true,
   }));
   on(WalletActions.fetchExpiredWalletSuccess, (state, expiring) => ({ ...state, expiring }));
   on(WalletActions.fetchExpiredWalletFailure, (state) => ({ ...state, expiring: null }));
