@@ -5,6 +5,7 @@ import {
   isValidCardNumber,
 } from '@tavreno/common/domain/checkout/cardRules';
 import { RazorpaySdk } from '@tavreno/common/platform/payments/RazorpaySdk';
+import { isIos } from '@tavreno/common/platform/platform';
 import { fileNames } from '../shared/fileNames';
 import { logNonFatalUIEvent } from '../shared/nonFatalReports';
 
@@ -41,9 +42,9 @@ export const useRzpCardNumber = ({ rzpKeyId }: { rzpKeyId?: string }) => {
         return fieldLengths.defaultCardNumLength;
       }
     },
-    /** When nobody can tell, the gateway will. */
+    /** On iOS the app judges by itself. On Android, when nobody can tell, the gateway will. */
     getIsValidCardNumber: async (number: string): Promise<boolean> => {
-      if (!sdkReady) return isValidCardNumber(number);
+      if (isIos() || !sdkReady) return isValidCardNumber(number);
       try {
         return (await RazorpaySdk.isValidCardNumber(number)).data;
       } catch (error) {

@@ -9,6 +9,9 @@ import type { PremiumRoutes } from './premiumRoutes';
 import { TpNativeOrderScreen } from './purchase/TpNativeOrderScreen';
 import { storyScreens } from './story/storyScreens';
 
+/** The shop has its own way back, which a finger that draws it aside would pass by. */
+const shop = { getComponent: () => PremiumV2Navigator, options: { gestureEnabled: false } };
+
 export const premiumScreens: ScreenRows<PremiumRoutes> = {
   // Its buyer leaves it by what follows: the details, the checkout or the outcome.
   TP_NATIVE_ORDER_SCREEN: {
@@ -21,7 +24,7 @@ export const premiumScreens: ScreenRows<PremiumRoutes> = {
   ...storyScreens,
   ...helpScreens,
   ...homesScreens,
-  TAVRENO_PREMIUM: { getComponent: () => PremiumV2Navigator },
-  TM_LANDING_PAGE: { getComponent: () => PremiumV2Navigator },
-  TENANT_PREMIUM_BLOCKER_SCREEN: { getComponent: () => PremiumV2Navigator },
+  TAVRENO_PREMIUM: shop,
+  TM_LANDING_PAGE: shop,
+  TENANT_PREMIUM_BLOCKER_SCREEN: shop,
 };

@@ -47,9 +47,10 @@ export const CalculatorCard = ({ cardData }: { cardData: Calculator }) => {
   );
 };
 
+/** On a small phone it shrinks as the card does, or its longest word would be cut. */
 const headline = {
-  fontSize: moderateScale(19),
-  lineHeight: moderateScale(23),
+  fontSize: Math.min(scale(19), moderateScale(19)),
+  lineHeight: Math.min(scale(23), moderateScale(23)),
   color: VELTO_COLORS.black2,
 };
 

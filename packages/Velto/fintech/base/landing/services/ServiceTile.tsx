@@ -48,6 +48,9 @@ const styles = StyleSheet.create({
   picture: { width: '64%', height: '64%' },
   tag: { position: 'absolute', top: -9, left: -8, right: -8, alignItems: 'center' },
   name: {
+    // Into the gaps beside the tile: on a small phone a long word would else be cut.
+    width: width + 16,
+    maxWidth: width + 16,
     marginTop: 8,
     fontFamily: FONTS.appFont,
     fontSize: 12,

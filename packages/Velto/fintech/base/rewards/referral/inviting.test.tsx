@@ -47,6 +47,8 @@ test('three quick presses share one message, with the code and the link', async 
   await settle();
   expect(shared()).toEqual([expect.stringContaining(getRefferalUrl('refer'))]);
   expect(shared()[0]).toContain('PRIYANAIR');
+  // iOS would take an empty link for a file, and share that too.
+  expect(share.mock.calls[0]?.[0]).toHaveProperty('url', undefined);
 });
 
 test('a code that didn’t come is asked for again, and nothing is shared without it', async () => {
