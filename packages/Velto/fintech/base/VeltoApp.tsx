@@ -6,6 +6,7 @@ import { VeltoNavigator } from './navigator';
 import { tracker } from './shared/analytics';
 import { fetchSuiteConfig } from './shared/suiteConfig';
 import { askAtStart } from './shell/askAtStart';
+import { isPaying } from './shell/isPaying';
 import { store } from './store';
 
 export const crashReporting = createCrashReporting({
@@ -21,6 +22,9 @@ export const VeltoApp = createBundleRoot({
   crashReporting,
   fetchRemoteConfigData: fetchSuiteConfig,
   onLoaded: ({ initialRouteName }) => askAtStart(store.dispatch, !initialRouteName),
+  isBusy: () => isPaying(store.getState()),
+  // An order or a search that the host has handed over was the last person's.
+  propsForNext: ({ isModal, initialRouteName }) => (isModal ? { isModal, initialRouteName } : {}),
   placeholder: <View style={{ flex: 1 }} />,
   Navigator: VeltoNavigator,
 });

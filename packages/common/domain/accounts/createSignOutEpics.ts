@@ -14,15 +14,14 @@ import {
   type SignOutPayload,
 } from '../../frame/state/common/userActions';
 import type { AppEpic } from '../../frame/state/epics';
-import type { HttpError } from '../../platform/httpRequest';
 import { phoneOS } from '../../platform/platform';
 import { LOGIN_CONSTANTS } from '../../shared/constants/LOGIN_CONSTANTS';
-import { fieldsOf } from '../../shared/utilities/answerFields';
 import { showNewToast } from '../../ui/toasts/toastActions';
 import { logoutActions } from './accountActions';
 import { Analytics } from './accountEvents';
 import { accountUrls } from './accountUrls';
 import { clearDevice, endLoginOnDevice } from './endLoginOnDevice';
+import { isUnknownLogin } from './loginErrors';
 import type { WithUser } from './LoginOptions';
 
 interface SignOutOptions<State extends WithUser> {
@@ -36,10 +35,6 @@ interface SignOutOptions<State extends WithUser> {
   /** What a screen may have raised until the sign-out is through. */
   lowerLoaders?: () => readonly FluxAction[];
 }
-
-/** There is nothing left to end: who could never sign out of such a login would be stuck in it. */
-const isUnknownLogin = ({ status, response }: HttpError): boolean =>
-  status === 401 || Boolean(fieldsOf(response).unauthorized);
 
 /**
  * Ends the login in the back end. The user stays until it has answered, unless the host has begun it: then the store
@@ -98,6 +93,7 @@ export const createSignOutEpics = <State extends WithUser>({
     failed: (error, { payload = {} }: { payload?: SignOutPayload }, state) => {
       trackEvent(EC.LOGIN, EA.LOGIN_FAIL);
       if (payload.hasUserLoggedOutFromNative) return undefined;
+      // There is nothing left to end: who could never sign out of such a login would be stuck in it.
       if (isUnknownLogin(error)) return finish(payload, state, error, null);
       return [
         { type: SIGN_OUT, payload: error.response ?? {}, error: true },

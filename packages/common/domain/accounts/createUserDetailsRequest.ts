@@ -1,16 +1,17 @@
 import { delay } from 'rxjs';
 import { requestEpic } from '../../frame/network/requestEpic';
-import type { FluxAction } from '../../frame/state/action';
+import { RESET_REDUCER, type FluxAction } from '../../frame/state/action';
 import { triggerCallback } from '../../frame/state/callbackEpics';
 import { setBasicAuthData } from '../../frame/state/common/commonActions';
 import type { UserDetailsRequest } from '../../frame/state/common/POCLoginActions';
 import type { UserState } from '../../frame/state/common/user';
 import { unsetUserData, type UserRecord } from '../../frame/state/common/userActions';
+import type { HttpError } from '../../platform/httpRequest';
 import { LOGIN_CONSTANTS } from '../../shared/constants/LOGIN_CONSTANTS';
 import { isEmpty } from '../../shared/utilities/isEmpty';
 import { accountUrls } from './accountUrls';
 import { fetchProfileDetailsPublic } from './accountActions';
-import { loginErrorMessage } from './loginErrors';
+import { isUnknownLogin, loginErrorMessage } from './loginErrors';
 import type { LoginOptions, WithUser } from './LoginOptions';
 import { createProfileFollowers } from './profileFollowers';
 
@@ -37,13 +38,20 @@ export const createUserDetailsRequest = <State extends WithUser>(options: LoginO
   const follow = createProfileFollowers(options);
   const told = new WeakSet<UserDetailsRequest>();
 
-  /** Without a profile there is nobody: a token alone is no login. Who has just signed up has an account, though. */
-  const forget = ({ loginAuthToken }: UserDetailsRequest, { common }: State): FluxAction[] => {
+  /**
+   * Without a profile there is nobody: a token alone is no login. Who has just signed up has an account, though. Whose
+   * login the back end has ended is gone already, and all that was theirs goes too.
+   */
+  const forget = (
+    error: HttpError,
+    { loginAuthToken }: UserDetailsRequest,
+    { common }: State,
+  ): FluxAction[] => {
     const { data } = common.user;
+    if (data.login_auth_token !== loginAuthToken) return [];
     const isBare = isEmpty(data.uuid) && isEmpty(data.profile_uuid);
-    return isBare && data.login_auth_token === loginAuthToken
-      ? [unsetUserData(), setBasicAuthData({ isNewUser: false })]
-      : [];
+    if (isBare) return [unsetUserData(), setBasicAuthData({ isNewUser: false })];
+    return isUnknownLogin(error) ? [{ type: RESET_REDUCER }] : [];
   };
 
   return requestEpic.withTypes<State>()({
@@ -77,7 +85,7 @@ export const createUserDetailsRequest = <State extends WithUser>(options: LoginO
       const failure = { ...error, message: error.message, logout: true };
       return [
         actions.userDetailsSuccess(failure, true),
-        ...forget(payload, state),
+        ...forget(error, payload, state),
         ...lowerLoaders(),
         triggerCallback({ callback: () => tell(payload, undefined, loginErrorMessage(error, errorTexts)) }),
       ];

@@ -7,6 +7,10 @@ type Refusal = Pick<HttpError, 'response'> | null | undefined;
 /** What the back end says of a refused request. */
 export const getErrorPayload = (error: Refusal): AnswerFields => fieldsOf(error?.response);
 
+/** The back end has ended the login, or never knew it. */
+export const isUnknownLogin = ({ status, response }: HttpError): boolean =>
+  status === 401 || Boolean(fieldsOf(response).unauthorized);
+
 export const TRY_LATER = 'Something went wrong. Try again later!';
 
 /** The same in words for the person; `texts` has others for some of the back end's own. */

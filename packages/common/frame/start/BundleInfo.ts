@@ -13,11 +13,16 @@ interface Told {
   fromDeeplink: boolean;
 }
 
+interface OpenRoot {
+  told: Told;
+  onTurn?: (isOnTop: boolean) => void;
+}
+
 export const createBundleInfo = () => {
   const create = (): Told => Object.seal({ bundleName: undefined, fromDeeplink: false });
   const outside = create();
-  const open: Told[] = [];
-  const onScreen = (): Told => open.at(-1) ?? outside;
+  const open: OpenRoot[] = [];
+  const onScreen = (): Told => open.at(-1)?.told ?? outside;
   return Object.freeze({
     setBundleName: (name: string): void => {
       onScreen().bundleName = name;
@@ -27,14 +32,20 @@ export const createBundleInfo = () => {
       onScreen().fromDeeplink = flag;
     },
     getFromDeeplink: (): boolean => onScreen().fromDeeplink,
-    /** A root opens over those that are open. The answer closes it: what was told of the one beneath holds again. */
-    openRoot: (): (() => void) => {
-      const told = create();
-      open.push(told);
+    /**
+     * A root opens over those that are open. The answer closes it: what was told of the one beneath holds again.
+     * `onTurn` hears when another one comes over it, and when that has gone.
+     */
+    openRoot: (onTurn?: (isOnTop: boolean) => void): (() => void) => {
+      const root = { told: create(), onTurn };
+      open.at(-1)?.onTurn?.(false);
+      open.push(root);
       return () => {
-        open.splice(open.indexOf(told), 1);
+        const wasOnTop = open.at(-1) === root;
+        open.splice(open.indexOf(root), 1);
         // What the last one left running is still its own.
-        if (!open.length) Object.assign(outside, told);
+        if (!open.length) Object.assign(outside, root.told);
+        else if (wasOnTop) open.at(-1)?.onTurn?.(true);
       };
     },
   });

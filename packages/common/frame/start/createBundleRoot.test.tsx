@@ -1,12 +1,16 @@
-import { useEffect } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { BackHandler, NativeModules, Text } from 'react-native';
+import { AppState, BackHandler, NativeModules, Text } from 'react-native';
+import { useStore } from 'react-redux';
 import { Storage } from '../../platform/storage';
 import { createTracker } from '../analytics/createTracker';
 import { getNavigationRef, type ModuleKey } from '../navigation/navigationRefs';
 import { createAbTesting } from '../state/abTesting';
+import type { CommonState } from '../state/common/commonSlice';
 import { createBundleStore } from '../state/createBundleStore';
+import { storageKeyOf } from '../state/persistence';
+import { storeUserRecord, unsetUserData } from '../state/common/userActions';
 import { withBackHandler } from './BackHandlerWrapper';
 import { BundleInfo } from './BundleInfo';
 import { createBundleRoot } from './createBundleRoot';
@@ -102,4 +106,96 @@ test('a bundle over another takes the back button at once, and leaves the other 
   act(() => void pressBack());
   expect(host.sendNavigationEvent).toHaveBeenLastCalledWith({ action: 'navigateToHomeSearch' });
   expect(getNavigationRef().current?.getCurrentRoute()?.name).toBe('NEWSHome');
+});
+
+/** What the host writes when somebody logs in or out on its own screens. */
+const hostLogsIn = (token: string | undefined): Promise<void> =>
+  Storage.setItem(
+    storageKeyOf('common'),
+    JSON.stringify({
+      user: JSON.stringify({
+        data: token ? { login_auth_token: token, name: token } : {},
+        isLoggedIn: Boolean(token),
+      }),
+    }),
+  );
+
+/** A page that keeps what it shows to itself. */
+const Draft = ({ order }: { order: string }) => {
+  const { getState } = useStore<{ common: CommonState }>();
+  const [writer] = useState(() => getState().common.user.data.name ?? 'nobody');
+  return <Text>{`draft of ${writer}, order ${order}`}</Text>;
+};
+
+const DraftNavigator = ({ order = 'none' }: { order?: string }) => (
+  <Stack.Navigator>
+    <Stack.Screen name="Draft">{() => <Draft order={order} />}</Stack.Screen>
+  </Stack.Navigator>
+);
+
+const openDraft = async (isBusy = () => false) => {
+  await hostLogsIn('asha');
+  const { store } = bundle('NEWS');
+  const appeared: ((state: string) => void)[] = [];
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
+    appeared.push(listener as (state: string) => void);
+    return { remove: () => {} } as never;
+  });
+  const Root = createBundleRoot<{ order?: string }, object>({
+    module: 'NEWS',
+    store,
+    tracker: createTracker(getNavigationRef),
+    crashReporting: createCrashReporting({ distribution: '1', isTracking: () => true }),
+    fetchRemoteConfigData: async () => {},
+    isBusy,
+    propsForNext: () => ({}),
+    placeholder: null,
+    Navigator: DraftNavigator,
+  });
+  const page = render(<Root order="7" />);
+  const draft = await page.findByText('draft of asha, order 7');
+  const appear = () => act(async () => appeared.forEach((tell) => tell('active')));
+  const touch = () => act(async () => void fireEvent(draft, 'touchStart'));
+  return { Root, store, page, appear, touch };
+};
+
+type Draft = Awaited<ReturnType<typeof openDraft>>;
+
+const cover = async (Above: ComponentType) => {
+  const above = render(<Above />);
+  await above.findByText(/home|draft/);
+  await act(async () => above.unmount());
+};
+
+test.each([
+  ['the app comes back to the front', 'ravi', ({ appear }: Draft) => appear()],
+  ['the page is touched', undefined, ({ touch }: Draft) => touch()],
+  ['another bundle has lain over it', 'ravi', () => cover(bundle('CALCULATOR').Root)],
+  ['its own bundle has lain over it', 'ravi', ({ Root }: Draft) => cover(Root)],
+])('a page of somebody who was logged out elsewhere is gone once %s', async (_when, next, notice) => {
+  const app = await openDraft();
+  await hostLogsIn(next);
+  await notice(app);
+  await app.page.findByText(`draft of ${next ?? 'nobody'}, order none`);
+  expect(app.store.getState().common.user.isLoggedIn).toBe(Boolean(next));
+});
+
+test('a payment that is under way ends before the next user opens the bundle', async () => {
+  let isPaying = true;
+  const { page, appear, touch } = await openDraft(() => isPaying);
+  await hostLogsIn('ravi');
+  await appear();
+  expect(page.getByText('draft of asha, order 7')).toBeOnTheScreen();
+  isPaying = false;
+  await touch();
+  await page.findByText('draft of ravi, order none');
+});
+
+test('who logs in or out in the bundle itself stays where they are', async () => {
+  const { store, page, appear } = await openDraft();
+  for (const action of [storeUserRecord({ login_auth_token: 'asha-renewed' }), unsetUserData()]) {
+    act(() => void store.dispatch(action));
+    await appear();
+    expect(page.getByText('draft of asha, order 7')).toBeOnTheScreen();
+  }
 });

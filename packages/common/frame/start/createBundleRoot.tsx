@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ComponentType, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ComponentType, type ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import {
   NavigationContainer,
@@ -22,6 +22,7 @@ import { BundleInfo, type BundleKey } from './BundleInfo';
 import type { CrashReporting } from './createCrashReporting';
 import { RecoveryView } from './RecoveryView';
 import { useBundleRehydration } from './useBundleRehydration';
+import { useEndedLogin } from './useEndedLogin';
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
@@ -35,6 +36,10 @@ export interface BundleRootOptions<Props extends object, Values extends object> 
   fetchRemoteConfigData(task: { saveConfigValues(values: Values): void }): Promise<void>;
   /** The stored state is there, and nothing is drawn yet: time to ask for what the first screen will show. */
   onLoaded?(props: Props): void;
+  /** Something runs that has to come to its end, a payment say, although its user has left. */
+  isBusy?(): boolean;
+  /** What is left of the host's call when its user has left and the root opens for the next one. All, by default. */
+  propsForNext?(props: Props): Props;
   /** Shown while the stored state is read. */
   placeholder: ReactNode;
   Navigator: ComponentType<Props>;
@@ -52,13 +57,19 @@ const BundleRoot = <Props extends object, Values extends object>({
 }: RootProps<Props, Values>) => {
   const { module, store, bundleKey, tracker, crashReporting, placeholder, Navigator } = bundle;
   const navigation = useRef<NavigationContainerRef<ParamListBase>>(null);
-  const { isRehydrated, recovery } = useBundleRehydration(store, bundleKey, () =>
-    bundle.onLoaded?.(initialProps),
+  const [props, setProps] = useState(initialProps);
+  const { isRehydrated, recovery, reopen } = useBundleRehydration(store, bundleKey, () =>
+    bundle.onLoaded?.(props),
   );
+  const login = useEndedLogin(bundle, isRehydrated, () => {
+    setProps(bundle.propsForNext?.(initialProps) ?? initialProps);
+    reopen();
+  });
+  const turn = useEffectEvent(login.turn);
 
   useEffect(() => {
     enableScreens(false);
-    const closeRoot = BundleInfo.openRoot();
+    const closeRoot = BundleInfo.openRoot((isOnTop) => turn(isOnTop));
     bundle.tracker.hold();
     // The last to hear a press: none reaches a bundle beneath, not even while this one waits.
     const stopListening = onBackPress(() => {
@@ -93,11 +104,16 @@ const BundleRoot = <Props extends object, Values extends object>({
   if (recovery) return <RecoveryView {...recovery} />;
   if (!isRehydrated) return placeholder;
   return (
-    <GestureHandlerRootView style={styles.fill}>
+    <GestureHandlerRootView
+      // A browser tells of a mouse by the first, a phone of a finger by the second, also in the windows above.
+      onPointerDown={login.look}
+      onTouchStart={login.look}
+      style={styles.fill}
+    >
       <Provider store={store.redux}>
         <NavigationContainer ref={navigation} onReady={onReady} documentTitle={{ enabled: false }}>
           <TopLayer>
-            <Navigator {...initialProps} />
+            <Navigator {...props} />
           </TopLayer>
         </NavigationContainer>
       </Provider>

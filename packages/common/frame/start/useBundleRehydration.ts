@@ -18,13 +18,14 @@ const WAITING: Rehydration = { isRehydrated: false, extraParams: {} };
 
 /**
  * Opens a bundle once its store holds what is stored. Runs once each time the root is mounted.
+ * `reopen` runs it again: until it is through, nothing of the bundle is on screen.
  * When storage can't be read, `recovery` is what the root offers in place of waiting for ever.
  */
 export const useBundleRehydration = (
   store: BundleStore<{ common: CommonState }>,
   bundleKey?: BundleKey,
   onLoaded?: () => void,
-): Rehydration & { recovery?: Recovery } => {
+): Rehydration & { recovery?: Recovery; reopen(): void } => {
   const [result, setResult] = useState(WAITING);
   const [attempt, setAttempt] = useState(() => ({ run: () => rehydrate(store, bundleKey) }));
 
@@ -49,15 +50,17 @@ export const useBundleRehydration = (
     };
   }, [attempt]);
 
-  if (!(result.extraParams instanceof Error)) return result;
   const again = (run: () => Promise<ExtraParams>): void => {
     setResult(WAITING);
     setAttempt({ run });
   };
+  const reopen = (): void => again(() => rehydrate(store, bundleKey));
+  if (!(result.extraParams instanceof Error)) return { ...result, reopen };
   return {
     ...result,
+    reopen,
     recovery: {
-      tryAgain: () => again(() => rehydrate(store, bundleKey)),
+      tryAgain: reopen,
       startClean: () => again(() => startClean(store)),
     },
   };

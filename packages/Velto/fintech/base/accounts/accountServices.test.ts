@@ -240,6 +240,15 @@ describe('the profile', () => {
 });
 
 describe('the end of a login', () => {
+  test('when the back end has ended it, the next person finds nothing of it', async () => {
+    const { send, getState, user } = await start(({ url }) =>
+      url.includes('user-details') ? { status: 401 } : undefined,
+    );
+    await send(PocProfileActions.updateProfile({ name: 'Priya N' }));
+    expect(user().isLoggedIn).toBe(false);
+    expect(getState().pocProfileReducer.tenantName).not.toBe('Priya N');
+  });
+
   test.each([
     ['the back end is away', 500, true],
     ['it doesn’t know the login', 401, false],

@@ -1,7 +1,8 @@
 import { combineReducers, type Action } from 'redux';
+import { Storage } from '../../../platform/storage';
 import { fieldsOf, textOf } from '../../../shared/utilities/answerFields';
 import { RESET_ALL_REDUCERS } from '../action';
-import { mergeSlices, parsed, persisted, readStored, type Stored } from '../persistence';
+import { mergeSlices, parsed, persisted, readStored, storageKeyOf, type Stored } from '../persistence';
 import { createSharedStorage, type Change } from '../sharedStorage';
 import { commonReducers } from './commonReducers';
 import { NOBODY } from './user';
@@ -30,6 +31,12 @@ const merge = (stored: Partial<CommonState>, current: CommonState): CommonState 
 
 const tokenIn = (user: string | undefined): string =>
   textOf(fieldsOf(fieldsOf(parsed(user)).data).login_auth_token);
+
+/** The login by which the phone goes now, whoever has changed it. Empty when nobody is logged in. */
+export const storedToken = (): string => {
+  const { user } = fieldsOf(parsed(Storage.getItemSync(storageKeyOf(commonConfig.key))));
+  return tokenIn(textOf(user));
+};
 
 /**
  * A bundle in the background may have a login that has ended since, on the host's screens or in another bundle. What

@@ -42,7 +42,8 @@ const Frame = ({ initialRouteName, onLeave, children }: FrameProps) => {
   const insets = useSafeAreaInsets();
   const [opened, setOpened] = useState<readonly string[]>([]);
   const current = state.routes[state.index];
-  if (current && !opened.includes(current.key)) setOpened([...opened, current.key]);
+  // By name: while tabs come and go, each drawing may give a route another key.
+  if (current && !opened.includes(current.name)) setOpened([...opened, current.name]);
 
   const hasBar = state.routes.length > 1;
   const isFirst = state.index === 0;
@@ -63,7 +64,7 @@ const Frame = ({ initialRouteName, onLeave, children }: FrameProps) => {
       >
         <SafeAreaInsetsContext value={{ ...insets, top: 0, bottom: hasBar ? 0 : insets.bottom }}>
           {state.routes
-            .filter(({ key }) => opened.includes(key))
+            .filter(({ name }) => opened.includes(name))
             .map(({ key }) => (
               <View key={key} style={key === current?.key ? styles.tab : styles.hidden}>
                 {descriptors[key]?.render()}

@@ -133,6 +133,24 @@ test('tabs stand beside the payments, lead back to them, and out to the suite’
   expect(navigation.getCurrentRoute()?.name).toBe('before');
 });
 
+test('who is known to have paid before only once the page stands gets the payer’s tabs in its place', async () => {
+  tabs.push({ route: 'supportTab', getComponent: () => NewPaymentModal as never });
+  let isDown = false;
+  const store = await startPayRent({
+    epics: [...setupEpics, ...payAgainEpics],
+    person: 'priya-nair',
+    instead: () => (isDown ? { status: 500 } : undefined),
+  });
+  isDown = true;
+  renderWith(store, PayRentHomeScreen as never);
+  await settle();
+  expect(screen.queryByText('Pay ₹98,980')).toBeNull();
+  isDown = false;
+  act(() => void store.dispatch(fetchPocUserProfile()));
+  await settle();
+  expect(screen.getByText('Pay ₹98,980')).toBeOnTheScreen();
+});
+
 test('a single tab has no bar', async () => {
   await open('arjun-mehta', { tabName: 'profileTab' });
   expect(screen.getByText('Hello, Arjun')).toBeOnTheScreen();

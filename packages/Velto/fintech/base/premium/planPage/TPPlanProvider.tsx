@@ -13,6 +13,7 @@ import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
+import { useTryOnline } from '../../shared/useTryOnline';
 import { hasWonDiscount } from '../game/hasWonDiscount';
 import { isGameDue } from '../game/isGameDue';
 import { useGameVisit } from '../game/useGameVisit';
@@ -84,6 +85,8 @@ export const TPPlanProvider = ({ params = EMPTY_STATE.OBJECT, children }: TPPlan
     Page.priceOfPlan(product, gstPercent, discounts, addOns);
 
   const { loadProducts, loadLinkedPlan, loadOtherValidity } = usePlanList(change);
+  const tryAgain = (): void => void loadProducts(own, true);
+  useTryOnline(own.isContentError, tryAgain);
   const { applyCoupon, ...coupon } = usePlanCoupon(own, patch);
   const { onBuy, onBuyTrial } = usePlanPurchase(own, stage, priceOf);
 
@@ -156,7 +159,7 @@ export const TPPlanProvider = ({ params = EMPTY_STATE.OBJECT, children }: TPPlan
     onExitingNudge: () => patch({ isLPExitModal: false }),
     onBuy,
     onBuyTrial,
-    onTryAgain: () => void loadProducts(own, true),
+    onTryAgain: tryAgain,
     onBackArrowClick: goBack,
   };
   return <TpPlanPageContext value={page}>{children}</TpPlanPageContext>;

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { pressBack } from '@tavreno/common/platform/backButton.web';
+import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { storeUserRecord, unsetUserData } from '@tavreno/common/frame/state/common/userActions';
 import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
@@ -122,12 +123,23 @@ test('who changes their mind while other plans are on their way keeps those that
   expect(screen.getByTestId('tpBuy')).toHaveTextContent(/₹2,478/);
 });
 
-test('a page without plans tries again', async () => {
+test.each([
+  ['is asked to', () => press('tpPlansTryAgain')],
+  [
+    'is online again',
+    async ({ dispatch }: Awaited<ReturnType<typeof begin>>) => {
+      act(() => void dispatch(netStatusChanged('online')));
+      await settle();
+    },
+  ],
+])('a page without plans tries again when it %s', async (_when, tryAgain) => {
   let isDown = true;
-  await begin({ instead: ({ url }) => (isDown && url.includes('packages') ? FAILED : undefined) });
+  const app = await begin({
+    instead: ({ url }) => (isDown && url.includes('packages') ? FAILED : undefined),
+  });
   expect(screen.queryByTestId('tpBuy')).toBeNull();
   isDown = false;
-  await press('tpPlansTryAgain');
+  await tryAgain(app);
   expect(screen.getByTestId('tpBuy')).toBeOnTheScreen();
 });
 

@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { answerRequests, renderWith, settle } from 'test-kit';
+import { netInfo } from '@tavreno/common/frame/network/netInfo';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { abTesting } from '../../shared/suiteConfig';
@@ -15,7 +16,7 @@ import { SavedHomesScreen } from './SavedHomesScreen';
 
 jest.mock('@tavreno/common/platform/files', () => ({}));
 
-const slices = { ...filterSlices, ...placesSlices, ...contactSlices, abTesting };
+const slices = { ...filterSlices, ...placesSlices, ...contactSlices, abTesting, netInfo };
 type Epics = NonNullable<Parameters<typeof createBundleStore<typeof slices>>[0]['epics']>;
 
 test('saved and contacted homes load apart, say when they fail, and leave with the heart', async () => {

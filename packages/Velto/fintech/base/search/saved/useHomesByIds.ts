@@ -6,6 +6,7 @@ import {
   createPromiseDispatch,
   type Answering,
 } from '@tavreno/common/shared/utilities/createPromiseDispatch';
+import { useTryOnline } from '../../shared/useTryOnline';
 import { bulkDedicatedFetch } from '../filters/seekerActions';
 import type { BulkIds } from '../places/bulkHomes';
 
@@ -52,9 +53,11 @@ export const useHomesByIds = (ids: BulkIds): HomesByIds => {
 
   const isAnswered = answer.question === question && answer.attempt === attempt;
   const ended = answer.hasFailed ? 'failed' : 'here';
+  const reload = (): void => setAttempt(attempt + 1);
+  useTryOnline(isAnswered && answer.hasFailed, reload);
   return {
     homes: answer.homes,
     state: isAnswered ? ended : 'loading',
-    reload: () => setAttempt(attempt + 1),
+    reload,
   };
 };

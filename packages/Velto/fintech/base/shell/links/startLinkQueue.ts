@@ -1,14 +1,13 @@
 import type { Store } from 'redux';
-import { isGatewayOpen } from '@tavreno/common/platform/payments/RazorpaySdk';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { TMstatus } from '@tavreno/common/shared/constants/orderTypes';
 import { finCheckout } from '../../insurance/checkout/finCheckout';
-import { getIsPaying } from '../../payrent/payment/paymentRun';
 import { tpCheckout } from '../../premium/checkout/tpCheckout';
 import { getNavigationRefV2 } from '../../shared/navigationRefs';
 import { PendingActionQueue } from '../../shared/PendingActionQueue';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';
+import { isPaying } from '../isPaying';
 import { openArrived } from './openArrived';
 import { putFrontBeneath } from './resets';
 
@@ -22,9 +21,6 @@ const OUTCOMES: readonly string[] = [
   'POC_ERROR_MODAL',
   'INSURANCE_SCUCCESS_SCREEN',
 ] satisfies (keyof SuiteRoutes)[];
-
-const isPaying = (state: SuiteState): boolean =>
-  isGatewayOpen() || getIsPaying(state) || state.tenantMonitization.status === TMstatus.LOADING;
 
 const isOutcomeInFront = (): boolean =>
   OUTCOMES.includes(getNavigationRefV2().current?.getCurrentRoute()?.name ?? '');
