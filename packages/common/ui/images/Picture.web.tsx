@@ -17,6 +17,10 @@ const FILL: CSSProperties = { position: 'absolute', inset: 0, width: '100%', hei
 const readSource = (source: ImageProps['source']): ImageURISource =>
   typeof source === 'number' ? packagedFile(source) : ((source ?? {}) as ImageURISource);
 
+/** A drawing may stand in its address as it is written. There "#", as in a colour, would end it. */
+const readable = (uri?: string): string | undefined =>
+  uri?.startsWith('data:image/svg+xml') ? uri.replaceAll('#', '%23') : uri;
+
 const maskOf = (uri: string, fit: CSSProperties['objectFit']): CSSProperties => ({
   maskImage: `url(${JSON.stringify(uri)})`,
   maskPosition: 'center',
@@ -39,7 +43,8 @@ export const Picture = ({
   accessibilityIgnoresInvertColors: _ignoresInvertColors,
   ...rest
 }: ImageProps) => {
-  const { uri, width, height } = readSource(source);
+  const { uri: address, width, height } = readSource(source);
+  const uri = readable(address);
   const [lost, setLost] = useState<string>();
   const { resizeMode = 'cover', tintColor, ...box } = StyleSheet.flatten([{ width, height }, style]);
   const fit = FIT[mode ?? resizeMode];

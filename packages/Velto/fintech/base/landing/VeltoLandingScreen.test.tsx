@@ -55,6 +55,19 @@ test('the start asks for what is needed first before what the page shows', async
   expect(asked.filter((name) => shown.includes(name)).slice(0, 3)).toEqual(shown);
 });
 
+test('a keyboard finds the spotlights beyond the window’s edge', async () => {
+  const spotlights = Array.from({ length: 9 }, (_, priority) => ({
+    priority,
+    masterOrder: { id: priority, displayName: `Service ${priority}`, orderType: `ORDER_${priority}` },
+  }));
+  answerRequests(({ url }) => ({ body: { data: url.endsWith('/spotlights') ? spotlights : [] } }));
+  await open();
+  expect(screen.queryByText('Service 8')).toBeNull();
+  // Events don’t rise to a section by themselves here.
+  fireEvent(screen.getByText('In the Spotlight'), 'focus');
+  expect(screen.getByText('Service 8')).toBeTruthy();
+});
+
 test('when everything fails, one notice says so and asks for all of it again', async () => {
   let status = 500;
   answerRequests(({ url }) => ({ status, body: { data: url.endsWith('/faq') ? {} : [] } }));

@@ -99,7 +99,7 @@ export const LastRentTransactions = () => {
 const styles = StyleSheet.create({
   latest: { gap: 10, paddingVertical: 16 },
   list: { gap: 12 },
-  card: { width: WINDOW_WIDTH - 120, gap: 6, padding: 14, borderRadius: 12 },
+  card: { width: WINDOW_WIDTH - 80, gap: 6, padding: 14, borderRadius: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   icon: { width: 26, height: 26 },
   fill: { flex: 1 },

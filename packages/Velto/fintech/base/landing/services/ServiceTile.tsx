@@ -41,6 +41,8 @@ export const ServiceTile = ({ service, showTag, onPress }: ServiceTileProps) => 
 };
 
 const width = getGridBoxWidth();
+/** The longest words, as in "Rent Agreement", are wider than the tile of a narrow phone. */
+const nameWidth = Math.max(width, 65);
 
 const styles = StyleSheet.create({
   tile: { width, alignItems: 'center' },
@@ -48,10 +50,9 @@ const styles = StyleSheet.create({
   picture: { width: '64%', height: '64%' },
   tag: { position: 'absolute', top: -9, left: -8, right: -8, alignItems: 'center' },
   name: {
-    // Into the gaps beside the tile: on a small phone a long word would else be cut.
-    width: width + 16,
-    maxWidth: width + 16,
     marginTop: 8,
+    maxWidth: nameWidth,
+    marginHorizontal: (width - nameWidth) / 2,
     fontFamily: FONTS.appFont,
     fontSize: 12,
     lineHeight: 15,

@@ -29,8 +29,8 @@ import { SpotlightCard } from './SpotlightCard';
 import { checkIndicatorExist, DELAY, SPOTLIGHT_MARGIN_SIZE, TOTAL_ITEM_SIZE } from './spotlightGeometry';
 import { SPOTLIGHT } from './spotlightThemes';
 
-/** How many cards the window shows, whole or in part. */
-const IN_SIGHT = Math.ceil((getWindowWith() - SPOTLIGHT_MARGIN_SIZE) / TOTAL_ITEM_SIZE);
+/** Up to the first card that isn't whole: a screen reader that reaches it moves the row. */
+const FIRST_DRAWN = Math.floor(getWindowWith() / TOTAL_ITEM_SIZE) + 1;
 
 interface SpotlightListProps {
   data?: readonly Spotlight[];
@@ -45,7 +45,7 @@ export const SpotlightList = ({ data = EMPTY_STATE.ARRAY, onClickHandler, style 
   const follow = useAnimatedScrollHandler(({ contentOffset }) => {
     scrolled.set(contentOffset.x);
   });
-  // What lies beyond the window's edge is drawn when a finger comes near, or when the row moves without one.
+  // What lies beyond the window's edge is drawn when a finger or a keyboard comes near, or when the row moves by itself.
   const [isWhole, setWhole] = useState(false);
   const drawAll = (): void => setWhole(true);
   useAnimatedReaction(
@@ -67,9 +67,9 @@ export const SpotlightList = ({ data = EMPTY_STATE.ARRAY, onClickHandler, style 
     spotlightEventUtility(id, service);
   };
 
-  const shown = isWhole ? data : data.slice(0, IN_SIGHT);
+  const shown = isWhole ? data : data.slice(0, FIRST_DRAWN);
   return (
-    <View style={style}>
+    <View style={style} onFocus={drawAll}>
       <BaseText accessibilityRole="header" look={styles.title}>
         {otherServicesStrings.inTheSpotlight}
       </BaseText>
