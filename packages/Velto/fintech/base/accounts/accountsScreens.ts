@@ -1,6 +1,5 @@
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { ProfileOtpScreen } from '@tavreno/common/domain/accounts/details/ProfileOtpScreen';
-import { OtpLoginScreen } from '@tavreno/common/domain/accounts/gateway/OtpLoginScreen';
 import { ClosableWebViewScreen } from '@tavreno/common/ui/webPage/ClosableWebViewScreen';
 import { ProfileTab } from '../payrent/profile/ProfileTab';
 import type { AccountsRoutes } from './accountsRoutes';
@@ -12,13 +11,14 @@ import {
   AccountDeleteVerification,
   AccountSettingsScreen,
 } from './DeletionScreens';
+import { KnownNumberLoginScreen } from './KnownNumberLoginScreen';
 import { LoginGatewayScreen } from './LoginGatewayScreen';
 import { PayerDetailsScreen } from './PayerDetailsScreen';
 import { SellerHomeScreen } from './SellerHomeScreen';
 
 export const accountsScreens: ScreenRows<AccountsRoutes> = {
   LOGIN_GATEWAY: { getComponent: () => LoginGatewayScreen },
-  LOGIN_OTP_VIEW: { getComponent: () => OtpLoginScreen },
+  LOGIN_OTP_VIEW: { getComponent: () => KnownNumberLoginScreen },
   PROFILE_TAB: { getComponent: () => ProfileTab },
   PROFILE_DETAILS: { getComponent: () => PayerDetailsScreen },
   profileOtp: { getComponent: () => ProfileOtpScreen },

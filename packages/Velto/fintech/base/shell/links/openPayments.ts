@@ -22,17 +22,6 @@ export const openTransactionsTab = (filter = '', orderId = ''): void => {
   openOverFront(tab.new ? 'MTP_SCREEN' : 'MY_TRANSACTIONS', { index: tab.index, orderId });
 };
 
-/** The payments of the person whose number the link has. Anybody else has to log in with that number first. */
-export const openTransactionsFromLink =
-  ({ phone, filter, orderId }: TransactionsLink): LinkThunk =>
-  (dispatch, getState) => {
-    dispatch(selectDefaultCity());
-    const open = (): void => openTransactionsTab(filter, orderId);
-    const state = getState();
-    if (getIsLoggedIn(state) && getUserPhoneNos(state) === phone) open();
-    else openOverFront('LOGIN_OTP_VIEW', { phoneNumber: phone, onLoginComplete: open, fromDeepLinks: true });
-  };
-
 /** The payments of whoever is logged in, or does so now. */
 export const openOwnTransactions =
   (filter?: string, orderId?: string): LinkThunk =>
@@ -40,4 +29,25 @@ export const openOwnTransactions =
     const open = (): void => openTransactionsTab(filter, orderId);
     if (getIsLoggedIn(getState())) open();
     else openOverFront('LOGIN_GATEWAY', { onLoginComplete: open });
+  };
+
+const NUMBER = /^\+?\d{1,15}$/;
+
+/**
+ * The payments of the person whose number the link has. Anybody else has to log in with that number first. The login
+ * says where it sends the code: any other text would stand there as if it came from us.
+ */
+export const openTransactionsFromLink =
+  ({ phone, filter, orderId }: TransactionsLink): LinkThunk =>
+  (dispatch, getState) => {
+    dispatch(selectDefaultCity());
+    if (!NUMBER.test(phone)) return dispatch(openOwnTransactions(filter, orderId));
+    const open = (): void => openTransactionsTab(filter, orderId);
+    const state = getState();
+    if (getIsLoggedIn(state) && getUserPhoneNos(state) === phone) return open();
+    return openOverFront('LOGIN_OTP_VIEW', {
+      phoneNumber: phone,
+      onLoginComplete: open,
+      fromDeepLinks: true,
+    });
   };

@@ -58,6 +58,7 @@ test.each([
   [`${SITE}/my-transactions?phone=98&filter=insurance&x=tvrn`, 'MTP_SCREEN', { index: 2 }],
   [`${SITE}/my-transactions?phone=98&filter=constructor&orderId=7`, 'MTP_SCREEN', { index: 0, orderId: '7' }],
   [`${SITE}/my-transactions?phone=99&filter=pay_rent`, 'LOGIN_OTP_VIEW', { phoneNumber: '99' }],
+  [`${SITE}/my-transactions?phone=Call%20us%20at%2099&filter=insurance`, 'MTP_SCREEN', { index: 2 }],
   [`${SITE}/pay-rent?phone=98&next=/pay-rent?ref=A7/`, 'MTP_SCREEN', { orderId: 'A7' }],
   [
     `${SITE}/insurance/POL7?type=CYBER_INSURANCE`,
