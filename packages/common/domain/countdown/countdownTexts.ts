@@ -1,8 +1,9 @@
 import { replaceAll } from '../../shared/strings/replaceAll';
+import { textOf } from '../../shared/utilities/answerFields';
 
 /** What stands above a countdown, with the discount that it gives now. */
 export const getLastOfferTxt = (template: string | undefined, offer: number | string): string =>
-  replaceAll(template ?? '', { '<offer>': offer });
+  replaceAll(textOf(template), { '<offer>': offer });
 
 /** 125 seconds are "2:05". */
 export const secondsToTimeFormat = (time: number): string => {

@@ -1,6 +1,6 @@
 import type { ShownStage } from '@tavreno/common/domain/countdown/countdownState';
 import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
-import type { TpPriceBreakUp, TpProduct } from '../state/planTypes';
+import type { TpDiscount, TpPriceBreakUp, TpProduct } from '../state/planTypes';
 import type { ComparisonRow } from './planRecords';
 
 /** A row of the table that somebody asks about, and the plan that was chosen then. */
@@ -78,6 +78,8 @@ export interface TpPlanContext {
   readonly additionalBenefits: readonly AdditionalBenefit[];
   /** The stage of the countdown that lowers the price now. A coupon stands in its place. */
   readonly timerDiscount: ShownStage | undefined;
+  /** What lowers the price of every plan now, also of a trial. */
+  readonly discounts: readonly TpDiscount[];
   /** What a plan costs now: cards, bar, sheets and order all take it from here. */
   priceOf(product: TpProduct | null | undefined): TpPriceBreakUp;
 
@@ -99,7 +101,7 @@ export interface TpPlanContext {
   onSachetPlans(): void;
   onExitingNudge(): void;
   onBuy(product?: TpProduct | null): void;
-  /** At the listed price: neither a coupon nor the countdown lowers it. */
+  /** Without the add-ons of the page. */
   onBuyTrial(product: TpProduct): void;
   /** Loads the plans again. */
   onTryAgain(): void;

@@ -1,4 +1,4 @@
-import type { TpProduct } from '../state/planTypes';
+import type { TpDiscount, TpProduct } from '../state/planTypes';
 import type { AdditionalBenefit, TpModalProps } from './planPageTypes';
 
 // What the page that compares the plans hands to its parts. They lie in planTable/, each in a file of its name:
@@ -39,9 +39,11 @@ export interface TpAllBenefitsModalProps extends PlanSheetProps {
 }
 
 export interface SachetNudgeContentProps {
+  /** Of the page beneath: a trial plan costs the same here as there. */
+  discounts: readonly TpDiscount[];
   /** Opens the questions and answers. */
   onPress(): void;
   onViewPlan(): void;
-  /** A trial plan is sold at its listed price: no coupon and no countdown lower it. Closes the sheet first. */
+  /** Closes the sheet first. */
   onBuy(product: TpProduct): void;
 }

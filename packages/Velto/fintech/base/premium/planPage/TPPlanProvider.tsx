@@ -14,6 +14,7 @@ import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { useTryOnline } from '../../shared/useTryOnline';
+import { countdownOfPlans } from '../countdown/countdownOfPlans';
 import { hasWonDiscount } from '../game/hasWonDiscount';
 import { isGameDue } from '../game/isGameDue';
 import { useGameVisit } from '../game/useGameVisit';
@@ -67,13 +68,13 @@ export const TPPlanProvider = ({ params = EMPTY_STATE.OBJECT, children }: TPPlan
   const patch = (part: Partial<Page.OwnState>): void => change((now) => ({ ...now, ...part }));
 
   const gstPercent = useSuiteSelector(getGstValueForTp);
-  const countdown = useSuiteSelector(TpPlanSelectors.getTpTeleSalesDiscounts);
+  const countdown = useSuiteSelector(countdownOfPlans(kept.isPgService).getTpDiscounts);
   const promise = useSuiteSelector(TpPlanSelectors.getTpPromiseBundling);
   const promiseData = useSuiteSelector(hasMultipleAddons) ? EMPTY_STATE.OBJECT : promise;
   const benefits = useSuiteSelector(({ tenantMonitization }) => tenantMonitization.additionalBenefits);
 
-  // Plans for paying guests have no countdown, and nothing is sold with them.
-  const stage = own.isPgService || hasWon ? undefined : getRunningStage(countdown);
+  const stage = hasWon ? undefined : getRunningStage(countdown);
+  // Nothing is sold with plans for paying guests.
   const hasAddOn = own.isPromiseAddOn && !own.isPgService && !own.skipExperiment && !isEmpty(promiseData);
   const addOns: readonly TpAddOn[] = hasAddOn
     ? [{ type: bundleVariant.CURATED_PROPERTIES_PP, amount: 0, displayAmount: 0, ...promiseData }]
@@ -88,7 +89,7 @@ export const TPPlanProvider = ({ params = EMPTY_STATE.OBJECT, children }: TPPlan
   const tryAgain = (): void => void loadProducts(own, true);
   useTryOnline(own.isContentError, tryAgain);
   const { applyCoupon, ...coupon } = usePlanCoupon(own, patch);
-  const { onBuy, onBuyTrial } = usePlanPurchase(own, stage, priceOf);
+  const { onBuy, onBuyTrial } = usePlanPurchase(own, stage, priceOf, discounts);
 
   const [isPurchaseDue, setPurchaseDue] = useState(false);
   const begin = useEffectEvent(async (): Promise<void> => {
@@ -134,6 +135,7 @@ export const TPPlanProvider = ({ params = EMPTY_STATE.OBJECT, children }: TPPlan
     fromLead: boolenChecker(params.fromLead),
     additionalBenefits: Page.readAdditionalBenefits(benefits),
     timerDiscount: stage,
+    discounts,
     priceOf,
     ...coupon,
     onApplyCoupon: (code) => void applyCoupon(code),

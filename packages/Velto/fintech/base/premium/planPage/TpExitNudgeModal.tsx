@@ -8,7 +8,7 @@ import { PlanSheet, type PlanSheetHandle } from '../kit/PlanSheet';
 import { TpNudgeTopTag } from '../kit/TpNudgeTopTag';
 import { SachetNudgeContent } from '../planTable/SachetNudgeContent';
 import { showHideNudgeTpTrial } from '../premiumPlanActions';
-import type { TpProduct } from '../state/planTypes';
+import type { TpDiscount, TpProduct } from '../state/planTypes';
 import { TpPlanSelectors } from '../state/TpPlanSelectors';
 import { planPageEvents as events } from './planPageEvents';
 import { TPLandingFaqs } from './TPLandingFaqs';
@@ -16,6 +16,8 @@ import { TPLandingFaqs } from './TPLandingFaqs';
 interface TpExitNudgeModalProps {
   /** A link raises it too, on whichever page is on top. */
   isVisible?: boolean;
+  /** Of the page beneath. */
+  discounts: readonly TpDiscount[];
   /** Once it is closed. */
   onCross?: () => void;
   /** Once the sheet is gone. */
@@ -27,6 +29,7 @@ const track = (event: string): void => trackEvent(events.TRIAL_NUDGE, event);
 /** Offers the trial plans to who leaves without a plan. */
 export const TpExitNudgeModal = ({
   isVisible = false,
+  discounts,
   onCross = EMPTY_STATE.METHOD,
   onBuy,
 }: TpExitNudgeModalProps) => {
@@ -65,6 +68,7 @@ export const TpExitNudgeModal = ({
       visible={visible}
     >
       <SachetNudgeContent
+        discounts={discounts}
         onBuy={(product) => close(() => onBuy(product))}
         onPress={openFaqs}
         onViewPlan={() => {

@@ -41,6 +41,7 @@ export const TpPlanModalHost = () => {
         visible={state.isTpBenefitsModal}
       />
       <TpExitNudgeModal
+        discounts={page.discounts}
         isVisible={state.isLPExitModal}
         onBuy={page.onBuyTrial}
         onCross={page.onExitingNudge}

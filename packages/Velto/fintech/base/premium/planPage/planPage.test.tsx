@@ -162,6 +162,26 @@ test('the back button asks to stay once, and closes what lies on top first', asy
   expect(navigation.getCurrentRoute()?.name).toBe('before');
 });
 
+test.each([
+  ['the countdown', undefined, '₹248', { couponCode: null, discountId: 1 }],
+  ['a coupon', { coupon: 'HOME20' }, '₹284', { couponCode: 'HOME20', discountId: null }],
+])('%s lowers a trial as it lowers the other plans', async (_what, params, total, order) => {
+  const { getState } = await begin({ params });
+  fireEvent.press(screen.getByRole('checkbox'));
+  await back();
+  expect(screen.getByTestId('tpTrialBuy_407')).toHaveTextContent(`Buy Trial${total} with GST`);
+  await press('tpTrialBuy_407');
+  expect(`₹${checkout.mock.calls[0]?.[0]?.amount}`).toBe(total);
+  expect(getState().tenantMonitization.tpPaymentConfig.body).toMatchObject({ productId: 407, ...order });
+});
+
+test('the countdown of the shop lowers plans for paying guests here, too', async () => {
+  const { getState } = await begin({ params: { isPgService: true } });
+  expect(screen.getByTestId('tpBuy')).toHaveTextContent(/₹826/);
+  await press('tpBuy');
+  expect(getState().tenantMonitization.tpPaymentConfig.body).toMatchObject({ price: 826, discountId: 1 });
+});
+
 test('the countdown waits for a login, and goes on when nobody logs in', async () => {
   const { opened, dispatch, getState } = await begin({
     prepare: (app) => void app.dispatch(unsetUserData()),

@@ -206,12 +206,10 @@ export const paymentInfoOf = ({
   return withAddOns(info, price, price.addons);
 };
 
-/** A trial plan has its own list, and no discount. */
+/** A trial plan has its own list. */
 export const asTrial = (info: TpPaymentInfo): TpPaymentInfo => ({
   ...info,
   productType: TP_PKG_PRODUCT_TYPE.TRIAL,
   isSachet: true,
   isPg: false,
-  couponCode: null,
-  discountId: null,
 });

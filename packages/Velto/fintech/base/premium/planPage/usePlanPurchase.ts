@@ -18,7 +18,7 @@ import { TP_NON_FATAL_ERRORS } from '../requests/getParseProductsData';
 import { TpTeleCrmLeadBody } from '../requests/TpTeleCrmLeadBody';
 import { getGstValueForTp } from '../state/ConfigDataSelectors';
 import { isPremiumUser } from '../state/planConstants';
-import type { TpPaymentInfo, TpPriceBreakUp, TpProduct } from '../state/planTypes';
+import type { TpDiscount, TpPaymentInfo, TpPriceBreakUp, TpProduct } from '../state/planTypes';
 import type { PremiumState } from '../state/PremiumState';
 import { TpPlanSelectors } from '../state/TpPlanSelectors';
 import { useTpCustomLogic } from '../state/useTpCustomLogic';
@@ -32,6 +32,7 @@ export const usePlanPurchase = (
   state: OwnState,
   stage: ShownStage | undefined,
   priceOf: (product: TpProduct) => TpPriceBreakUp,
+  discounts: readonly TpDiscount[],
 ) => {
   const dispatch = useSuiteDispatch();
   const navigation = useSuiteNavigation();
@@ -130,7 +131,7 @@ export const usePlanPurchase = (
       else reportPlanFault(TP_NON_FATAL_ERRORS.SELECTED_PKG_EMPTY);
     },
     onBuyTrial: (product: TpProduct): void => {
-      const price = priceOfPlan(product, getGstValueForTp(store.getState()));
+      const price = priceOfPlan(product, getGstValueForTp(store.getState()), discounts);
       void buy(product, asTrial(infoOf(product, price)));
     },
   };

@@ -16,7 +16,7 @@ import { TpPlanSelectors } from '../state/TpPlanSelectors';
 import { TrialPlansContent } from './TrialPlansContent';
 
 /** Offers who leaves the plans a smaller one. */
-export const SachetNudgeContent = ({ onPress, onViewPlan, onBuy }: SachetNudgeContentProps) => {
+export const SachetNudgeContent = ({ discounts, onPress, onViewPlan, onBuy }: SachetNudgeContentProps) => {
   const dispatch = useSuiteDispatch();
   const products = Object.values(useSuiteSelector(TpPlanSelectors.getSachetProducts).products ?? {});
   const header = textOf(useSuiteSelector(TpPlanSelectors.getSachetHeaderCopy));
@@ -47,7 +47,13 @@ export const SachetNudgeContent = ({ onPress, onViewPlan, onBuy }: SachetNudgeCo
       <BaseText accessibilityRole="header" look={styles.header}>
         {header || strings.SACHET_LP_NUDGE_HEADER1}
       </BaseText>
-      <TrialPlansContent onBuy={onBuy} onFaqClick={onPress} onViewPlanToTp={onViewPlan} products={products} />
+      <TrialPlansContent
+        discounts={discounts}
+        onBuy={onBuy}
+        onFaqClick={onPress}
+        onViewPlanToTp={onViewPlan}
+        products={products}
+      />
     </>
   );
 };

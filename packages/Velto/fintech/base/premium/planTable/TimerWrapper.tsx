@@ -7,13 +7,12 @@ import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Titles } from '@tavreno/common/ui/theme/tokens/typography';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { countdownOfPlans } from '../countdown/countdownOfPlans';
 import { ImprovedTimer } from '../countdown/ImprovedTimer';
 import { hasWonDiscount } from '../game/hasWonDiscount';
 import { useTP } from '../kit/useTP';
-import { setTpTeleSalesDiscountConfig } from '../premiumPlanActions';
 import { getCouponDisplayText } from '../state/ConfigDataSelectors';
 import { getCouponMetaData } from '../state/coupons';
-import { TpPlanSelectors } from '../state/TpPlanSelectors';
 
 const CouponAppliedBanner = ({ title }: { title: string }) => (
   <TimerGradientBackground style={styles.banner}>
@@ -35,14 +34,10 @@ export const TimerWrapper = () => {
     if (banner) return <CouponAppliedBanner title={banner} />;
     if (timerDiscount) return <View style={styles.empty} />;
   }
-  if (isPgService || hasWon) return null;
+  if (hasWon) return null;
   return (
     <View style={styles.timer}>
-      <ImprovedTimer
-        getTpDiscounts={TpPlanSelectors.getTpTeleSalesDiscounts}
-        isDarkTheme
-        setTpDiscountConfig={setTpTeleSalesDiscountConfig}
-      />
+      <ImprovedTimer {...countdownOfPlans(isPgService)} isDarkTheme />
     </View>
   );
 };

@@ -15,18 +15,19 @@ import { TpFaqButton } from '../kit/TpFaqButton';
 import { TpTickItem } from '../kit/TpTickItem';
 import { priceOfPlan } from '../planPage/planPageState';
 import { getGstValueForTp } from '../state/ConfigDataSelectors';
-import type { TpProduct } from '../state/planTypes';
+import type { TpDiscount, TpProduct } from '../state/planTypes';
 import { planBenefitsOf } from './planBenefits';
 import { TpPlanCell } from './TpPlanCell';
 import { TPPriceStructure4 } from './TPPriceStructure4';
 
 interface TrialPlanProps {
   product: TpProduct;
+  discounts: readonly TpDiscount[];
   onBuy: (product: TpProduct) => void;
 }
 
-const TrialPlan = ({ product, onBuy }: TrialPlanProps) => {
-  const price = priceOfPlan(product, useSuiteSelector(getGstValueForTp));
+const TrialPlan = ({ product, discounts, onBuy }: TrialPlanProps) => {
+  const price = priceOfPlan(product, useSuiteSelector(getGstValueForTp), discounts);
   const detail = product.product_detail?.[0];
   const name = textOf(detail?.name);
   return (
@@ -50,6 +51,7 @@ const TrialPlan = ({ product, onBuy }: TrialPlanProps) => {
 
 interface TrialPlansContentProps {
   products: readonly TpProduct[];
+  discounts: readonly TpDiscount[];
   onBuy: (product: TpProduct) => void;
   onViewPlanToTp: () => void;
   onFaqClick: () => void;
@@ -58,6 +60,7 @@ interface TrialPlansContentProps {
 /** The small plans, and the ways to the others and to the questions. */
 export const TrialPlansContent = ({
   products,
+  discounts,
   onBuy,
   onViewPlanToTp,
   onFaqClick,
@@ -65,7 +68,7 @@ export const TrialPlansContent = ({
   <View style={styles.plans}>
     {products.length === 0 && <BaseText look={styles.none}>There are no trial plans now</BaseText>}
     {products.map((product, index) => (
-      <TrialPlan key={product.product_id ?? index} onBuy={onBuy} product={product} />
+      <TrialPlan key={product.product_id ?? index} discounts={discounts} onBuy={onBuy} product={product} />
     ))}
     <View style={styles.bottom}>
       <PressArea hitSlop={10} onPress={onViewPlanToTp} style={styles.all} testID="tpViewAllPlans">

@@ -188,10 +188,10 @@ test('praise comes with press and stars, or not at all', async () => {
 });
 
 const nudge = (onBuy = jest.fn()) => (
-  <SachetNudgeContent onBuy={onBuy} onPress={jest.fn()} onViewPlan={jest.fn()} />
+  <SachetNudgeContent discounts={[]} onBuy={onBuy} onPress={jest.fn()} onViewPlan={jest.fn()} />
 );
 
-test('trial plans are loaded once, and sold at their listed price', async () => {
+test('trial plans are loaded once', async () => {
   const onBuy = jest.fn();
   const { sent, redux } = await draw(nudge(onBuy));
   fireEvent.press(screen.getByText('₹353 with GST'));

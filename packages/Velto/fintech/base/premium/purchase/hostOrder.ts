@@ -38,7 +38,9 @@ export const readPurchase = (
     isPromise: payloadConfig?.isPromise ?? false,
     addons: price?.addOns ?? [],
   });
-  return { ...payloadConfig, priceBreakUp: calculator.getPriceBreakUp(), fromNativeOrderHandle: true };
+  // Without a list price, what the host says is to be paid counts.
+  const priceBreakUp = calculator.price > 0 ? calculator.getPriceBreakUp() : {};
+  return { ...payloadConfig, priceBreakUp, fromNativeOrderHandle: true };
 };
 
 /** Long enough for the page that the buyer left to be gone, and then for the host to be back. */

@@ -118,6 +118,12 @@ test('an order waits for the tax, and is made once however often the settings co
   });
 });
 
+test('an order without a list price costs what the host says', async () => {
+  const payloadConfig = { ...ORDER.payloadConfig, price: 3539 };
+  await begin({ order: JSON.stringify({ payloadConfig }) });
+  expect(checkout.mock.calls[0]?.[0]).toMatchObject({ amount: 3539 });
+});
+
 test('a home’s details are paid as the host has ordered them, and nobody needs a price', async () => {
   const order = {
     rnEpicAction: 'CREATE_TM_ORDER_FROM_NATIVE_PPP',

@@ -65,7 +65,7 @@ export const TPPlanDetails = (_props: DashboardSectionProps) => {
             </View>
           </View>
           <View style={styles.facts}>
-            {contacts !== undefined && <Fact title={commonStrings.CONTACT_LEFT} value={String(contacts)} />}
+            {contacts != null && <Fact title={commonStrings.CONTACT_LEFT} value={String(contacts)} />}
             {end !== undefined && <Fact title={commonStrings.DAYS_LEFT} value={String(daysUntil(end))} />}
           </View>
           <TpPromiseBundlingFlags />

@@ -169,13 +169,14 @@ const useLinkedPurchase = (): void => {
 /** Lies under the page of the shop, with the trials that a link may offer over it. */
 export const TpV2BottomBar = () => {
   const { flashSale } = useSuiteSelector(tpV2Selectors.getTpV2FlashSaleData);
+  const discounts = useSuiteSelector(tpV2Selectors.getTpV2MultipleDiscounts);
   const buy = useTpV2OnBuyingHook();
   useLatePreSelect();
   useLinkedPurchase();
   return (
     <>
       {flashSale ? <FlashSaleBar /> : <DiscountBar />}
-      <TpExitNudgeModal onBuy={(trial) => buy({ trial })} />
+      <TpExitNudgeModal discounts={discounts} onBuy={(trial) => buy({ trial })} />
     </>
   );
 };

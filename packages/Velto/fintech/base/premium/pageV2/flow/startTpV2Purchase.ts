@@ -14,7 +14,7 @@ interface TpV2BuyingPayload {
   readonly selectedPlan: TpProduct;
   readonly isPackageSpecific: boolean;
   readonly isPreSelectPayment?: boolean;
-  /** From the list of trials: they have a price of their own, and nothing with them. */
+  /** From the list of trials: nothing comes with them. */
   readonly isTrial?: boolean;
   /** Typed for this purchase alone. */
   readonly email?: string;

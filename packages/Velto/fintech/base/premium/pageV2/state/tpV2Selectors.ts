@@ -138,9 +138,9 @@ export const getTpV2PriceBreakUp = createSelector(
   priceOf,
 );
 
-/** A trial costs what its list says, with tax. */
+/** A trial that is sold beside the page: nothing comes with it. */
 export const getTpV2TrialPrice = (state: State, trial: TpProduct): TpPaymentCalculation =>
-  priceOf(trial, getGstValueForTp(state), [], []);
+  priceOf(trial, getGstValueForTp(state), getTpV2MultipleDiscounts(state), []);
 
 /** A plan's own price on its card, before its discount and after it, without tax. */
 export const getTpV2CardPrice = (
