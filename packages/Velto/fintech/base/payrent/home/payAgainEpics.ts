@@ -29,11 +29,7 @@ const fetchFee = suiteRequest({
     // Instalments were chosen for a payment that wasn't made: a press on the card forgets them.
     const body = [{ ...rent, emi: undefined }, ...addOns];
     return ajax
-      .post<unknown>(
-        getConvenienceChargeV9(),
-        encryptRequestedBody(body, state),
-        headersWithAuthToken(state),
-      )
+      .post<unknown>(getConvenienceChargeV9(), encryptRequestedBody(body, state), headersWithAuthToken(state))
       .pipe(
         map(({ response }) => {
           const sealed = textOf(fieldsOf(fieldsOf(response).data).data);

@@ -221,7 +221,11 @@ test('a payee whom nobody could look up offline is looked up once the connection
   isOffline = false;
   dispatch(netStatusChanged('online'));
   await settle();
-  expect(POCSelectors.getUpiData(getState())).toMatchObject({ upiId, upiName: 'Ravi Teja', status: 'success' });
+  expect(POCSelectors.getUpiData(getState())).toMatchObject({
+    upiId,
+    upiName: 'Ravi Teja',
+    status: 'success',
+  });
 });
 
 const EARLIER: PocOrderDetail = {

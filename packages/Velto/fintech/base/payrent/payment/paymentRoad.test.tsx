@@ -208,7 +208,10 @@ test('what the gateway calls a failure, and the bank has paid, is paid once', as
   app.pressCardPay();
   await app.wait();
   expect(app.lastPage()).toBe('TRANSACTION_SUCCESS_SCREEN');
-  expect(getPaidPayment(app.getState())).toMatchObject({ total: 25_250, payment: { payeeName: 'Ravi Teja' } });
+  expect(getPaidPayment(app.getState())).toMatchObject({
+    total: 25_250,
+    payment: { payeeName: 'Ravi Teja' },
+  });
   expect(app.isLoading()).toBe(false);
   expect(await app.ledger()).toHaveLength(1);
 
