@@ -31,7 +31,11 @@ export const journeys = [
     await offers.first().waitFor();
     const before = await offers.count();
 
-    await at('card_header_0').click();
+    await eventually(async () => {
+      // While the cards still move, a press counts for nothing.
+      await at('card_header_0').click();
+      await at('home_loan_loanAmount_input').waitFor({ timeout: 1000 });
+    });
     await write('home_loan_loanAmount', '6500000');
     await at('loan_details_continue').click();
     await eventually(async () => {

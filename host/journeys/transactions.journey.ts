@@ -77,7 +77,11 @@ export const journeys = [
       await screen.getByText('More Details').first().click();
       await screen.getByTestId('transactionDetails').getByText('Cancel Policy').click();
       await screen.getByText('Cancel & get refund').click();
-      await screen.getByTestId('cancelPolicyConfirm').click();
+      // A press before anybody can have read the question is no answer.
+      const confirm = screen.getByTestId('cancelPolicyConfirm');
+      await confirm.waitFor();
+      await confirm.page().waitForTimeout(600);
+      await confirm.click();
       await screen.getByText('Refund in process').waitFor();
     },
   ),

@@ -26,12 +26,12 @@ export const CancelPolicyConfirmation = ({ data, onClose, cancelPolicy }: Cancel
   const waiting = useRef<ReturnType<typeof setTimeout>>(undefined);
   const askedAt = useRef(Infinity);
   useEffect(() => {
-    askedAt.current = Date.now();
+    askedAt.current = performance.now();
     trackEvent(EC.CANCEL_POLICY, EA.CONFIRMATION_SEEN);
     return () => clearTimeout(waiting.current);
   }, []);
   const confirm = (): void => {
-    if (Date.now() - askedAt.current < UNREAD) return;
+    if (performance.now() - askedAt.current < UNREAD) return;
     clearTimeout(waiting.current);
     waiting.current = setTimeout(cancelPolicy, PAUSE);
   };
