@@ -10,8 +10,8 @@ const PAID: readonly string[] = [orderStatus.PAYMENT_SUCCESSFUL, ...Object.value
 const PATIENCE = 3000;
 
 /**
- * Whether the money of an order has come, by what the back end says. A gateway that loses the connection, or whose payer goes back too soon, tells of a
- * failure although the bank has paid.
+ * Whether the money of an order has come, by what the back end says. A gateway that loses the connection, or whose payer
+ * goes back too soon, tells of a failure although the bank has paid.
  */
 export const askIfPaid = ({ dispatch }: PaymentRoad['store'], orderId: number | string): Promise<boolean> =>
   createPromise((resolve) => {
