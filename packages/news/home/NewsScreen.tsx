@@ -47,7 +47,7 @@ const Sections = ({ navigation }: WithNavigation) => (
     <Section name="Featured">
       <Featured navigation={navigation} />
     </Section>
-    <Section name="CampaignHook" waitsWithHeight={scale(150)}>
+    <Section name="CampaignHook">
       {() => <CampaignHook openLink={(url) => openLink(navigation, url, EC.NEWS_HP)} />}
     </Section>
     <Section name="SponsoredArticles" waitsWithHeight={scale(300)}>

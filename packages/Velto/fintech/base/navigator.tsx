@@ -1,10 +1,8 @@
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ScreenStack } from '@tavreno/common/domain/shell/ScreenStack';
 import { useBundleInfo } from '@tavreno/common/domain/shell/useBundleInfo';
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
 import { Section } from '@tavreno/common/ui/screens/Section';
-import { FIRST_METRICS } from '@tavreno/common/ui/theme/FIRST_METRICS';
 import { accountsScreens } from './accounts/accountsScreens';
 import { checkoutScreens } from './checkout/checkoutScreens';
 import { RazorPayModalNavigationStack } from './insurance/checkout/FinCheckoutStack';
@@ -78,7 +76,7 @@ const suiteScreens: ScreenRows<SuiteRoutes> = rowsBehind(FeatureNotAvailableScre
 export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: VeltoProps) => {
   useBundleInfo(BUNDLE_KEYS.VELTO, isDeeplink);
   return (
-    <SafeAreaProvider initialMetrics={FIRST_METRICS}>
+    <>
       <HostModalFrame isModal={given.isModal}>
         <SuiteShell>
           <RouteFollower />
@@ -108,6 +106,6 @@ export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: Velto
       </HostModalFrame>
       <PocDeferredLauncher />
       <LinkReceiver isOpenedByLink={isDeeplink} />
-    </SafeAreaProvider>
+    </>
   );
 };

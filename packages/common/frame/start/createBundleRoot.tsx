@@ -10,6 +10,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { enableScreens } from 'react-native-screens';
 import { onBackPress } from '../../platform/backButton';
 import { whenIdle } from '../../platform/whenIdle';
+import { ScreenInsets } from '../../ui/theme/ScreenInsets';
 import { TopLayer } from '../../ui/topLayer/TopLayer';
 import type { Tracker } from '../analytics/createTracker';
 import { navigationRefs, type ModuleKey } from '../navigation/navigationRefs';
@@ -112,9 +113,11 @@ const BundleRoot = <Props extends object, Values extends object>({
     >
       <Provider store={store.redux}>
         <NavigationContainer ref={navigation} onReady={onReady} documentTitle={{ enabled: false }}>
-          <TopLayer>
-            <Navigator {...props} />
-          </TopLayer>
+          <ScreenInsets>
+            <TopLayer>
+              <Navigator {...props} />
+            </TopLayer>
+          </ScreenInsets>
         </NavigationContainer>
       </Provider>
     </GestureHandlerRootView>

@@ -1,10 +1,9 @@
 import { useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { ErrorBoundary } from '../screens/ErrorBoundary';
 import { ModalWindow } from '../sheets/ModalWindow';
 import { SheetStage } from '../sheets/SheetStage';
-import { FIRST_METRICS } from '../theme/FIRST_METRICS';
+import { ScreenInsets } from '../theme/ScreenInsets';
 import type { ModalStack, PageEntry, ShownPage } from './createModalStack';
 import { PageFailure } from './PageFailure';
 import { PageFocus } from './PageFocus';
@@ -71,7 +70,7 @@ export const CheckoutModalPager = ({ pages, stack }: CheckoutModalPagerProps) =>
   return (
     <ModalWindow onClose={goBack} statusBarTranslucent transparent visible={shown.length > 0}>
       <SheetStage avoidsKeyboard onEscape={goBack}>
-        <SafeAreaProvider initialMetrics={FIRST_METRICS}>
+        <ScreenInsets>
           <View style={styles.fill}>
             {shown.map((page, index) => {
               const entry = pages.find(({ name }) => name === page.name) ?? pages[0];
@@ -91,7 +90,7 @@ export const CheckoutModalPager = ({ pages, stack }: CheckoutModalPagerProps) =>
               );
             })}
           </View>
-        </SafeAreaProvider>
+        </ScreenInsets>
       </SheetStage>
     </ModalWindow>
   );

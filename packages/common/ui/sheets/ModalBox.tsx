@@ -2,10 +2,10 @@ import type { Ref, RefObject } from 'react';
 import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { SafeAreaView } from 'react-native-safe-area-context';
 import { isAndroid, isIos } from '../../platform/platform';
 import { getHeight } from '../theme/dimensions';
-import { FIRST_METRICS } from '../theme/FIRST_METRICS';
+import { ScreenInsets } from '../theme/ScreenInsets';
 import { VELTO_COLORS } from '../theme/VELTO_COLORS';
 import { DragHandle } from './DragHandle';
 import { TAB_BAR_HIDDEN_FROM, hideShowTab, hideShowTabOnModalOpen } from './hostTabBar';
@@ -156,7 +156,7 @@ export const ModalBox = ({ ref, isOverPayOnCredit }: ModalBoxProps) => {
 
   return (
     <SheetWindow avoidsKeyboard={isIos()} sheet={sheet}>
-      <SafeAreaProvider initialMetrics={FIRST_METRICS}>
+      <ScreenInsets>
         <BoxLayers
           key={key}
           containerStyles={containerStyles}
@@ -165,7 +165,7 @@ export const ModalBox = ({ ref, isOverPayOnCredit }: ModalBoxProps) => {
           sheet={sheet}
           onPressOutside={hideModalOnTouchOutside && !isOutsideLocked ? () => close('outside') : undefined}
         />
-      </SafeAreaProvider>
+      </ScreenInsets>
     </SheetWindow>
   );
 };

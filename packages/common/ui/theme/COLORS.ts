@@ -902,4 +902,4 @@ const palette = {
 
 export type ColorName = keyof typeof palette;
 
-export const COLORS: Readonly<Record<ColorName, string>> = Object.freeze(palette);
+export const COLORS: Readonly<Record<ColorName, string>> = palette;

@@ -161,7 +161,7 @@ const suiteOnly = {
 
 export type VeltoColorName = ColorName | keyof typeof suiteOnly;
 
-export const VELTO_COLORS: Readonly<Record<VeltoColorName, string>> = Object.freeze({
+export const VELTO_COLORS: Readonly<Record<VeltoColorName, string>> = {
   ...COLORS,
   ...suiteOnly,
-});
+};

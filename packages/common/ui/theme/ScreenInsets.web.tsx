@@ -1,0 +1,18 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+import { SafeAreaFrameContext, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { FIRST_METRICS } from './FIRST_METRICS';
+
+/** Nothing covers the edges of a browser's page: there is nothing to measure once the screen stands. */
+export const ScreenInsets = ({ children }: { children: ReactNode }) => {
+  const { width, height } = useWindowDimensions();
+  return (
+    <SafeAreaFrameContext value={{ x: 0, y: 0, width, height }}>
+      <SafeAreaInsetsContext value={FIRST_METRICS.insets}>
+        <View style={styles.fill}>{children}</View>
+      </SafeAreaInsetsContext>
+    </SafeAreaFrameContext>
+  );
+};
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
