@@ -147,6 +147,14 @@ test('a refused cancellation says why, and reloads nothing', async () => {
   expect(reloadPage).not.toHaveBeenCalled();
 });
 
+test('a cancellation without an answer may have gone through: the page is asked how the policy stands', async () => {
+  const { toasts, reloadPage, wait } = await cancelling({ status: 0 });
+  fireEvent.press(screen.getByTestId('cancelPolicyConfirm'));
+  await wait(1000);
+  expect(toasts).toEqual([expect.stringMatching(/^We got no answer/)]);
+  expect(reloadPage).toHaveBeenCalledTimes(1);
+});
+
 test('a paper is asked for once, and opens each time', async () => {
   const { send, sent } = await start();
   const open = jest.fn();

@@ -107,11 +107,17 @@ const cancelPolicy = suiteRequest({
     payload.renderAgain?.();
     return showNewAdvancedToast({ message: transactionStrings.policyCancelled, longTimeToast: true });
   },
-  failed: ({ response }) =>
-    showNewAdvancedToast({
-      message: textOf(fieldsOf(response).message) || transactionStrings.policyNotCancelled,
+  failed: ({ status, response }, { payload }) => {
+    const isUnknown = status === 0;
+    // It may have gone through: the page shows how the policy stands now.
+    if (isUnknown) payload.renderAgain?.();
+    return showNewAdvancedToast({
+      message:
+        textOf(fieldsOf(response).message) ||
+        (isUnknown ? transactionStrings.policyMaybeCancelled : transactionStrings.policyNotCancelled),
       longTimeToast: true,
-    }),
+    });
+  },
 });
 
 /** Finds the payer's payments and their papers. */

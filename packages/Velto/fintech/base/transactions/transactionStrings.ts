@@ -3,6 +3,7 @@ export const transactionStrings = {
   noPaper: 'This paper isn’t ready yet. Please try again later.',
   policyCancelled: 'Your policy is cancelled. The money comes back within 5 to 7 working days.',
   policyNotCancelled: 'We couldn’t cancel your policy. Please try again.',
+  policyMaybeCancelled: 'We got no answer. See here whether your policy is cancelled before you try again.',
 
   details: 'Transaction Details',
   progress: 'Where the money is',
