@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { LINKS } from '../app/links';
 import { eventually, journey, type Phone } from './journey';
 
 const SUITE = { root: 'veltoRegistry', user: 'priya-nair' };
@@ -94,4 +95,48 @@ export const journeys = [
     assert.equal(await phone.screen.getByTestId('appVersion').count(), 0);
     assert.equal(await phone.screen.getByText('View Network Response').count(), 0);
   }),
+
+  journey(
+    'gates: who turns out late to be elsewhere buys nothing, but reads how a payment ended',
+    async (open) => {
+      const phone = await open({ user: 'nobody' });
+      /** The answer to whether anything is offered here. */
+      const holdAnswer = async (): Promise<() => void> => {
+        let answer = (): void => {};
+        const due = new Promise<void>((resolve) => {
+          answer = resolve;
+        });
+        await phone.page.unrouteAll();
+        await phone.page.route('**/services-offered', async (route) => {
+          await due;
+          await route.fulfill({ json: { data: false } });
+        });
+        return answer;
+      };
+      const { at, press } = handsOn(phone);
+      const notice = phone.screen.getByText('This feature is not available in your country');
+
+      let answer = await holdAnswer();
+      await open({ user: 'priya-nair', link: LINKS['One package, up to its checkout'] ?? '' });
+      await at('checkout_pay').waitFor();
+      answer();
+      await phone.screen.getByTestId('checkout_pay').waitFor({ state: 'detached' });
+      await notice.filter({ visible: true }).waitFor();
+
+      answer = await holdAnswer();
+      await open({ ...opening('INSURANCE_PAGE'), user: 'rohit-iyer' });
+      await press('ilp_new_user_buy_1');
+      await press('checkout_mode_wallet');
+      await phone.screen.getByRole('radio', { name: 'Kite Money' }).click();
+      await press('checkout_pay');
+      const pay = phone.screen.getByRole('button', { name: 'Pay', exact: true });
+      await pay.waitFor();
+      answer();
+      await notice.first().waitFor({ state: 'attached' });
+      await pay.click();
+      await at('insuranceStatus').getByText('You are covered').waitFor();
+      await phone.pressBack();
+      await notice.filter({ visible: true }).waitFor();
+    },
+  ),
 ];

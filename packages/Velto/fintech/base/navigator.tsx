@@ -21,6 +21,7 @@ import { PaymentChecks } from './payrent/PaymentChecks';
 import { PocModalHost } from './payrent/modal/PocModalHost';
 import { PocDeferredLauncher } from './payrent/navigator/PocDeferredLauncher';
 import { PocNavigator, type PocNavigatorProps } from './payrent/navigator/PocNavigator';
+import { outcomeScreens } from './payrent/outcome/outcomeScreens';
 import { payrentScreens } from './payrent/payrentScreens';
 import { PocGlobalLoader } from './payrent/shared/PocGlobalLoader';
 import { RazorPayModalNavigationStack as PremiumCheckoutStack } from './premium/checkout/TpCheckoutStack';
@@ -51,27 +52,32 @@ export interface VeltoProps extends Partial<PocNavigatorProps> {
 }
 
 /** Every screen of the suite: a capability joins with a line. The host and links open any of them. */
-const suiteScreens: ScreenRows<SuiteRoutes> = rowsBehind(FeatureNotAvailableScreen, {
-  VELTO_LANDING_SCREEN: { getComponent: () => VeltoLandingScreen },
-  ...shellScreens,
-  ...payrentScreens,
-  ...checkoutScreens,
-  ...accountsScreens,
-  ...supportScreens,
-  ...transactionsScreens,
-  ...rewardsScreens,
-  ...insuranceScreens,
-  ...lendingScreens,
-  ...premiumScreens,
-  ...pickerScreens,
-  ...filterScreens,
-  ...resultsScreens,
-  ...propertyScreens,
-  ...savedScreens,
-  ...requirementScreens,
-  ...updateScreens,
-  ...developerScreens,
-});
+const suiteScreens: ScreenRows<SuiteRoutes> = {
+  ...rowsBehind(FeatureNotAvailableScreen, {
+    VELTO_LANDING_SCREEN: { getComponent: () => VeltoLandingScreen },
+    ...shellScreens,
+    ...payrentScreens,
+    ...checkoutScreens,
+    ...accountsScreens,
+    ...supportScreens,
+    ...transactionsScreens,
+    ...rewardsScreens,
+    ...insuranceScreens,
+    ...lendingScreens,
+    ...premiumScreens,
+    ...pickerScreens,
+    ...filterScreens,
+    ...resultsScreens,
+    ...propertyScreens,
+    ...savedScreens,
+    ...requirementScreens,
+    ...updateScreens,
+    ...developerScreens,
+  }),
+  // Who has paid reads how that ended, also when they turn out meanwhile to be where nothing is offered.
+  ...outcomeScreens,
+  INSURANCE_SCUCCESS_SCREEN: insuranceScreens.INSURANCE_SCUCCESS_SCREEN,
+};
 
 export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: VeltoProps) => {
   useBundleInfo(BUNDLE_KEYS.VELTO, isDeeplink);

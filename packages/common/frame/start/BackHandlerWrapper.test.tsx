@@ -13,7 +13,8 @@ test.each([
   sent.mockClear();
   const press = jest.spyOn(BackHandler, 'addEventListener');
   BundleInfo.setFromDeeplink(fromDeeplink);
-  const navigation = { canGoBack: () => canGoBack, goBack: jest.fn() };
+  let isFocused = true;
+  const navigation = { canGoBack: () => canGoBack, goBack: jest.fn(), isFocused: () => isFocused };
   const Screen = withBackHandler(() => <Text>here</Text>);
   render(<Screen navigation={navigation} />);
 
@@ -21,5 +22,8 @@ test.each([
   expect(hear()).toBe(true);
   expect(navigation.goBack).toHaveBeenCalledTimes(canGoBack ? 1 : 0);
   expect(sent.mock.calls.flat()).toEqual(events);
+  isFocused = false;
+  expect(hear()).toBe(false);
+  expect(navigation.goBack).toHaveBeenCalledTimes(canGoBack ? 1 : 0);
   press.mockRestore();
 });

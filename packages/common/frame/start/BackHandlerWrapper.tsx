@@ -5,6 +5,7 @@ import { NewBridgeModule } from '../../platform/NewBridgeModule';
 import { BundleInfo } from './BundleInfo';
 
 type Navigation = Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
+type ScreenNavigation = Navigation & Pick<NavigationProp<ParamListBase>, 'isFocused'>;
 
 /** One step back: within the bundle, or out of it to where the host came from. */
 export const leaveScreen = (navigation: Navigation | null): void => {
@@ -15,17 +16,19 @@ export const leaveScreen = (navigation: Navigation | null): void => {
     });
 };
 
-/** Turns the phone's back button into `leaveScreen`. */
+/** Turns the phone's back button into `leaveScreen`, unless another screen lies over this one. */
 export const BackHandlerWrapper = ({
   navigation,
   children = null,
 }: {
-  navigation: Navigation;
+  navigation: ScreenNavigation;
   children?: ReactNode;
 }) => {
   useEffect(
     () =>
       onBackPress(() => {
+        // One that was put beneath an open screen listens later than that one, and would hear its press first.
+        if (!navigation.isFocused()) return false;
         leaveScreen(navigation);
         return true;
       }),
@@ -34,7 +37,9 @@ export const BackHandlerWrapper = ({
   return children;
 };
 
-export const withBackHandler = <Props extends { navigation: Navigation }>(Screen: ComponentType<Props>) => {
+export const withBackHandler = <Props extends { navigation: ScreenNavigation }>(
+  Screen: ComponentType<Props>,
+) => {
   const Wrapped = (props: Props) => (
     <BackHandlerWrapper navigation={props.navigation}>
       <Screen {...props} />

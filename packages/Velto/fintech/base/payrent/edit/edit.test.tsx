@@ -7,8 +7,10 @@ import { payRentEpics } from '../payrentEpics';
 import { POCActions } from '../state/POCActions';
 import { POCSelectors } from '../state/POCSelectors';
 import { startPayRent } from '../testKit/startPayRent';
+import { blankOrderDetail } from '../payment/payAgainCards';
 import { editPayment } from './editPayment';
 import { EditScreen } from './EditScreen';
+import { getSavedPayees } from './savedPayees';
 
 beforeEach(() => jest.useFakeTimers());
 
@@ -118,4 +120,11 @@ test('a saved payee whom the bank can’t check is paid under their own name', a
     upiDetails: { isBypass: true },
   });
   expect(getIsFormComplete(app.getState())).toBe(true);
+});
+
+test('a payment that is begun anew names no payee, and offers none without an account', async () => {
+  const app = await edit(undefined);
+  const saved = getSavedPayees(app.getState()).length;
+  act(() => void app.dispatch(POCActions.updateLastOnGoingOrderDetails(blankOrderDetail(2))));
+  expect(getSavedPayees(app.getState())).toHaveLength(saved);
 });

@@ -23,8 +23,9 @@ export const getSavedPayees = createSelector(
   ],
   (added, edited, cards): readonly Payee[] => {
     const payees = [...added, ...[...(edited ? [edited] : []), ...cards].map(payeeOf)];
-    const keys = payees.map(getPayeeKey);
-    return payees.filter((_payee, index) => keys.indexOf(keys[index] ?? '') === index);
+    const keys = payees.map((payee) => getPayeeKey(payee).trim());
+    // A payment that is begun anew names nobody yet.
+    return payees.filter((_payee, index) => keys[index] && keys.indexOf(keys[index]) === index);
   },
 );
 

@@ -69,7 +69,10 @@ const EarlierPayments = () => {
   );
   const areKnown = orders.length > 0;
   useEffect(() => {
-    if (areKnown) openLinked();
+    if (!areKnown) return undefined;
+    // Payments that are there at once are faster than the tab, from which nothing opens until it is in front.
+    const timer = setTimeout(() => openLinked());
+    return () => clearTimeout(timer);
   }, [areKnown]);
 
   if (!orders.length && isLoading)

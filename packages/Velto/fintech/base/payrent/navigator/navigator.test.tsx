@@ -9,7 +9,7 @@ import { unsetUserData, userDetailsSuccess } from '@tavreno/common/frame/state/c
 import { setNavigationRef } from '../../shared/navigationRefs';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';
 import { setupEpics } from '../setup/setupEpics';
-import { POCActions } from '../state/POCActions';
+import { fetchPocUserProfile, POCActions } from '../state/POCActions';
 import { POCSelectors } from '../state/POCSelectors';
 import { startPayRent } from '../testKit/startPayRent';
 import { navigateToPayOnCredit } from './navigateToPayOnCredit';
@@ -33,6 +33,7 @@ const OTHERS = [
   'NAME_SCREEN',
   'SUMMARY_SCREEN',
   'FENDLOW_FORM_MODAL',
+  'EDIT_FLOW',
 ];
 const rows = {
   ...payrentHomeScreens,
@@ -137,6 +138,21 @@ test('the host’s choices reach the first page', async () => {
     params: { fromPage: '', type: 'rent', insuranceType: 'rent', isPgService: false },
   });
   expect(navigator.getCurrentRoute()?.name).toBe('PAY_ON_CREDIT_V2');
+});
+
+test('the payment that a link wants changed opens once the earlier ones have come', async () => {
+  let isDown = true;
+  const { dispatch, pages } = await open({
+    person: 'priya-nair',
+    given: { edit: { specificCategoryEdit: 'true' } } as Partial<PocNavigatorProps>,
+    instead: () => (isDown ? failing() : undefined),
+  });
+  expect(pages()).toBe('PAY_ON_CREDIT_V2');
+  isDown = false;
+  act(() => void dispatch(fetchPocUserProfile()));
+  await settle();
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(pages()).toBe('PAY_ON_CREDIT_V2 EDIT_FLOW');
 });
 
 test('going home leaves the front page beneath, and nothing else', async () => {

@@ -1,7 +1,18 @@
-import { Fragment, type ReactNode } from 'react';
-import { useOverlayKey } from './overlays';
+import { Fragment, useEffect, type ReactNode } from 'react';
+import { useStore } from 'react-redux';
+import type { SuiteState } from '../../shared/state/SuiteState';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { isPaying } from '../isPaying';
+import { getIsRestrictedUser } from '../restrictedUser/veltoCommonReducer';
+import { dropOverlays, useOverlayKey } from './overlays';
 
-/** What lies over the screens, and gives way to a link. */
-export const OverScreens = ({ children }: { children: ReactNode }) => (
-  <Fragment key={useOverlayKey()}>{children}</Fragment>
-);
+/** What lies over the screens. It gives way to a link, and to the notice for who can't use the suite. */
+export const OverScreens = ({ children }: { children: ReactNode }) => {
+  const { getState } = useStore<SuiteState>();
+  const isRestricted = useSuiteSelector(getIsRestrictedUser);
+  // The answer may come late, when something has opened already. Who is with the bank by then reads how that ended.
+  useEffect(() => {
+    if (isRestricted && !isPaying(getState())) dropOverlays();
+  }, [isRestricted, getState]);
+  return <Fragment key={useOverlayKey()}>{children}</Fragment>;
+};

@@ -9,6 +9,7 @@ import {
 import { getTpParams } from '../../shared/linkParams';
 import { checkForSkipExperiment } from './linkKinds';
 import { linkVisits, type LinkThunk } from './linkVisits';
+import { whenOffered } from './openServices';
 import { openFront, openOverFront } from './resets';
 
 type Further = Readonly<Record<string, unknown>>;
@@ -66,6 +67,6 @@ export const handleTpPromiseDeeplinkUrl =
       if (!isStillThere()) return;
       const { coupon } = getTpParams(url);
       const routeParams = { coupon, skipExperiment: checkForSkipExperiment(url) };
-      dispatch(showHideNudgeTpPromise({ visible: true, routeParams }));
+      dispatch(whenOffered(() => dispatch(showHideNudgeTpPromise({ visible: true, routeParams }))));
     }, NUDGE_MS);
   };

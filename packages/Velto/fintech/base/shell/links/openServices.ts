@@ -5,7 +5,8 @@ import type { EditLinkParams } from '../../payrent/onboarding/handleDeeplinkPara
 import { POCSelectors } from '../../payrent/state/POCSelectors';
 import { ReferralV2Actions } from '../../rewards/referral/ReferralV2Actions';
 import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
-import type { LinkThunk } from './linkVisits';
+import { getIsRestrictedUser, getIsRestrictedUserLoader } from '../restrictedUser/veltoCommonReducer';
+import { linkVisits, type LinkThunk } from './linkVisits';
 import { openOverFront } from './resets';
 
 const FROM = 'deeplink';
@@ -16,6 +17,24 @@ export const whenLoggedIn =
   (_dispatch, getState) => {
     if (getIsLoggedIn(getState())) open();
     else openOverFront('LOGIN_GATEWAY', { onLoginComplete: open });
+  };
+
+const PERIOD = 200;
+
+/**
+ * Opens what lies over the screens, and has no notice in its place for who can't use it: it waits until that is known.
+ * Whoever has gone on by then isn't disturbed.
+ */
+export const whenOffered =
+  (open: () => void): LinkThunk =>
+  (_dispatch, getState) => {
+    const isStillThere = linkVisits.begin();
+    const tryToOpen = (): void => {
+      if (!isStillThere()) return;
+      if (getIsRestrictedUserLoader(getState())) setTimeout(tryToOpen, PERIOD);
+      else if (!getIsRestrictedUser(getState())) open();
+    };
+    tryToOpen();
   };
 
 export const navigateToHomeLoans = (): void => openOverFront('HOME_LOAN_LANDING_SCREEN');

@@ -1,12 +1,17 @@
 import { decoded, type PushPayload } from '@tavreno/common/frame/links/campaignLinks';
 import { openInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
 import { talkToPerson } from '../../support/person/openSupportChat';
-import { getIsRestrictedUser } from '../restrictedUser/veltoCommonReducer';
 import type { LinkThunk } from './linkVisits';
 import { navigateToSimilarSERP, openHome } from './openHomes';
 import { openOwnTransactions } from './openPayments';
 import { handleTavrenoPremium } from './openPremium';
-import { handleInsurancePage, handleRewardPage, navigateToHomeLoans, whenLoggedIn } from './openServices';
+import {
+  handleInsurancePage,
+  handleRewardPage,
+  navigateToHomeLoans,
+  whenLoggedIn,
+  whenOffered,
+} from './openServices';
 import { openFront, openFrontFrom, openOverFront } from './resets';
 import { suiteLinkUtilities } from './suiteLinkUtilities';
 
@@ -29,12 +34,11 @@ const openSimilarHomes: Handler = (payload) => (dispatch) => {
   if (id && type) dispatch(navigateToSimilarSERP(type, id));
 };
 
-/** The chat lies over the app, and over the notice for who can't use it: they get the notice alone. */
-const openSupportChat: LinkThunk = (dispatch, getState) =>
+const openSupportChat: LinkThunk = (dispatch) =>
   dispatch(
     whenLoggedIn(() => {
       openFront();
-      if (!getIsRestrictedUser(getState())) dispatch(talkToPerson());
+      dispatch(whenOffered(() => dispatch(talkToPerson())));
     }),
   );
 

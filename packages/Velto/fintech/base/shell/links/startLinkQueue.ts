@@ -20,6 +20,7 @@ const OUTCOMES: readonly string[] = [
   'TRANSACTION_SUCCESS_SCREEN',
   'POC_ERROR_MODAL',
   'INSURANCE_SCUCCESS_SCREEN',
+  'SETU_LANDING_SCREEN',
 ] satisfies (keyof SuiteRoutes)[];
 
 const isOutcomeInFront = (): boolean =>

@@ -8,6 +8,7 @@ import { setNavigationRef } from '../../shared/navigationRefs';
 import { setStoreInstance } from '../../shared/storeHolder';
 import { veltoRootReducers } from '../../slices';
 import { askByWhatsApp } from '../../accounts/whatsAppLogin';
+import { VeltoCommonActions } from '../restrictedUser/VeltoCommonActions';
 import { openArrived } from './openArrived';
 
 jest.mock('@tavreno/common/platform/links', () => ({ followLink: jest.fn(), phoneLinks: {} }));
@@ -114,6 +115,29 @@ test('a push leads into the support chat, a guest by way of the login', async ()
   (onLoginComplete as () => void)();
   expect(guest.names()).toBe(FRONT);
   expect(openLink).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['tavreno://push?category=support_chat', true],
+  ['tavreno://push?category=support_chat', false],
+  [`${SITE}/premium-promise`, true],
+  [`${SITE}/premium-promise`, false],
+])('%s opens over the screens once it is known whether that is offered: %p', async (link, isOffered) => {
+  const openLink = jest.fn();
+  jest.spyOn(NuggetSDK, 'getInstance').mockReturnValue({ setAuthDelegate: () => {}, openLink });
+  const { open, dispatch, getState } = start('98');
+  const isOpen = () => openLink.mock.calls.length > 0 || getState().nonNpoState.showPromisePop;
+  // Each run has a login of its own, and with it a chat.
+  dispatch(storeUserRecord({ uuid: link + isOffered, phone_number: '98', login_auth_token: 't' }));
+  dispatch(VeltoCommonActions.fetchRestrictedUserReq());
+  open(link);
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(isOpen()).toBe(false);
+  dispatch(
+    VeltoCommonActions.setRestrictedCountry({ isRestrictedUser: !isOffered, firstApiCallSuccess: true }),
+  );
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(isOpen()).toBe(isOffered);
 });
 
 test('a silent short link ends on the front page, and a late one moves nobody', async () => {
