@@ -98,6 +98,16 @@ test.each([
   expect(ask).toHaveBeenCalledTimes(requests);
 });
 
+test.each([{ error: true, status: 'FAILED' }, { buy: { top_cities: [null, {}, { name: { a: 1 } }] } }])(
+  'an answer without cities isn’t kept for a week: %j',
+  async (response) => {
+    const { sent, dispatch } = recorder();
+    await loadCityList({ syncedAt: 0, request: of({ response }), dispatch });
+    expect(sent).toEqual([{ type: 'FETCHED_CITIES_LIST', payload: expect.any(Error), error: true }]);
+    expect(mockFiles.size).toBe(0);
+  },
+);
+
 test('a failed request is announced and keeps the file; a failed write leaves the sync time', async () => {
   mockFiles.set(FILE, JSON.stringify(mumbai));
   const { sent, dispatch } = recorder();

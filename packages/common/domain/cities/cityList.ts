@@ -3,8 +3,9 @@ import type { FluxAction } from '../../frame/state/action';
 import type { Dispatch } from '../../frame/state/epics';
 import { readFile, writeFile } from '../../platform/files';
 import { ONE_WEEK } from '../../shared/dates/timeSpans';
-import { isEmpty } from '../../shared/utilities/isEmpty';
+import { fieldsOf } from '../../shared/utilities/answerFields';
 import { FETCHED_CITIES_LIST, UPDATE_CITIES_LAST_SYNC_TIME, type CityList } from './cityActions';
+import { citiesOf } from './cityRecords';
 
 const CITY_FILE = 'citySelectData.txt';
 
@@ -16,6 +17,9 @@ export const parseCityList = (answer?: CityList | null): CityList => {
   const { paying_guest: pg, ...others } = answer ?? {};
   return pg === undefined ? others : { ...others, pg };
 };
+
+const hasCities = (list: unknown): boolean =>
+  Object.keys(fieldsOf(list)).some((service) => citiesOf(fieldsOf(list), service).length > 0);
 
 /** Keeps the list on the device. When that fails, no sync time is noted, so the list is fetched again. */
 export const saveCityData = async (list: CityList, dispatch: Dispatch): Promise<void> => {
@@ -43,8 +47,10 @@ export const readCityData = async (dispatch: Dispatch): Promise<void> => {
 
 const fromBackEnd = async (request: Observable<{ response: CityList | null }>): Promise<FluxAction> => {
   try {
-    const { response } = await lastValueFrom(request);
-    return { type: FETCHED_CITIES_LIST, payload: parseCityList(response) };
+    const list = parseCityList((await lastValueFrom(request)).response);
+    // Kept, it would be all that there is for a week.
+    if (!hasCities(list)) throw new Error('The answer has no cities');
+    return { type: FETCHED_CITIES_LIST, payload: list };
   } catch (error) {
     return failed(error);
   }
@@ -66,7 +72,7 @@ export const loadCityList = async ({
 }): Promise<void> => {
   if (syncedAt && !shouldUpdateData(syncedAt)) {
     const kept = await fromFile();
-    if (!kept.error && !isEmpty(kept.payload)) {
+    if (!kept.error && hasCities(kept.payload)) {
       dispatch(kept);
       return;
     }

@@ -1,5 +1,5 @@
 import type { CityState } from '../../frame/state/common/commonReducers';
-import { fieldsOf } from '../../shared/utilities/answerFields';
+import { fieldsOf, textOf } from '../../shared/utilities/answerFields';
 
 /** A city to search in. */
 export interface CityRecord extends CityState {
@@ -12,8 +12,11 @@ export interface CityRecord extends CityState {
   city_uuid?: string;
 }
 
+/** One without a name is none: nobody could choose it. */
 export const listOfCities = (value: unknown): CityRecord[] =>
-  Array.isArray(value) ? value.map((city) => fieldsOf(city) as CityRecord) : [];
+  Array.isArray(value)
+    ? value.map((city) => fieldsOf(city) as CityRecord).filter(({ name }) => textOf(name) !== '')
+    : [];
 
 /** The cities of one service, the most asked for first. */
 export const citiesOf = (citySelect: object | undefined, service: string | undefined): CityRecord[] => {

@@ -119,7 +119,10 @@ const parseHit = (hit: Listing, resolution: string, isDetailed: boolean): Listin
   };
 };
 
-/** An answer with homes, ready for their cards. One without any is the last page. */
+/**
+ * An answer with homes, ready for their cards. One without any is the last page. A home without an id has no page, and
+ * nobody can be asked about it.
+ */
 export const parseListResponse = (
   response: unknown,
   resolution: string = getImageResolution(),
@@ -128,7 +131,8 @@ export const parseListResponse = (
   const { hits, ...others } = fieldsOf(response);
   const homes = recordsIn(hits);
   if (!homes.length) return { is_last_page: true, hits: [] };
-  return { ...others, hits: homes.map((hit) => parseHit(hit, resolution, isDetailed)) };
+  const read = homes.map((hit) => parseHit(hit, resolution, isDetailed));
+  return { ...others, hits: read.filter(({ id }) => id !== '') };
 };
 
 /** The ids in a request for many homes at once. */

@@ -13,6 +13,7 @@ beforeEach(() => {
 test.each([
   ['2024-01-05', () => dates.formatDate(friday)],
   ['2024-01-05', () => dates.formatDate('2024-01-05')],
+  ['2024-01-05', () => dates.formatDate(String(friday.getTime()))],
   ['05/01/2024', () => dates.epochToDateFormat(friday.getTime(), '/')],
   ['5/1/2024', () => dates.getDDMMYYYYDate(friday)],
   ['January 5, 2024', () => dates.getMonthDateString(friday)],

@@ -7,7 +7,13 @@ export const fieldsOf = (value: unknown): AnswerFields =>
 
 export const textOf = (value: unknown): string => (typeof value === 'string' ? value : '');
 
-export const numberOf = (value: unknown): number => (typeof value === 'number' ? value : 0);
+/** Also one that comes as a text. */
+export const numberIn = (value: unknown): number | undefined => {
+  const number = typeof value === 'string' && value.trim() !== '' ? Number(value) : value;
+  return typeof number === 'number' && Number.isFinite(number) ? number : undefined;
+};
+
+export const numberOf = (value: unknown): number => numberIn(value) ?? 0;
 
 /** Throws when there is no list: then the answer is none, and whoever asked is told so. */
 export const recordsOf = (value: unknown): AnswerFields[] => {

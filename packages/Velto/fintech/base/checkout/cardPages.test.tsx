@@ -7,6 +7,7 @@ import type { WebPage } from '@tavreno/common/ui/webPage/WebPage';
 import { renderWith, settle, type Answer } from 'test-kit';
 import { paymentEpics } from '../payrent/payment/paymentEpics';
 import { POCActions } from '../payrent/state/POCActions';
+import { POCSelectors } from '../payrent/state/POCSelectors';
 import { startPayRent } from '../payrent/testKit/startPayRent';
 import { setPocModalRef } from '../shared/modalRefs';
 import { setNavigationRef } from '../shared/navigationRefs';
@@ -133,13 +134,18 @@ test('an erased card takes its fee with it', async () => {
   expect(getFee()).toBe(usual);
 });
 
-test('after a failed fee the button asks again, with the old total in sight, and doesn’t pay', async () => {
-  const { answerFee, asked } = await open(NewCardCheckoutScreen);
-  answerFee({ status: 500 });
+test.each([
+  ['a failed fee', { status: 500 }],
+  ['an answer without a fee', { body: { error: true } }],
+])('after %s the button asks again, with the old total in sight, and doesn’t pay', async (_what, answer) => {
+  const { answerFee, asked, getState } = await open(NewCardCheckoutScreen);
+  answerFee(answer);
   await type('Card number', '4111111111111111');
   await typeRest();
   expect(screen.getByText(/We couldn’t check the total, which was ₹25,250/)).toBeTruthy();
   expect(screen.queryByTestId('poc_common_pay_button')).toBeNull();
+  // A repeated payment has a total without it, so only this keeps the button away there.
+  expect(POCSelectors.getConvFeeError(getState())).toBeTruthy();
 
   answerFee();
   const before = asked('convenience-charge').length;

@@ -1,7 +1,7 @@
 import { Keyboard } from 'react-native';
 import { RequestDropped } from '@tavreno/common/frame/network/requestEpic';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
-import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, numberIn, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import type { UnknownAction } from 'redux';
@@ -12,10 +12,9 @@ import type { EmiPlan } from './checkoutTypes';
 
 const plansOf = (list: unknown): EmiPlan[] =>
   (Array.isArray(list) ? list : []).map(fieldsOf).flatMap((plan) => {
-    const { duration, interestRate } = plan;
-    return typeof duration === 'number' && typeof interestRate === 'number'
-      ? [{ ...plan, duration, interestRate }]
-      : [];
+    const duration = numberIn(plan.duration);
+    const interestRate = numberIn(plan.interestRate);
+    return duration === undefined || interestRate === undefined ? [] : [{ ...plan, duration, interestRate }];
   });
 
 /**

@@ -1,4 +1,4 @@
-import { fieldsOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, numberIn, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { paymentMethodsCode } from '../payrent/payment/paymentMethods';
 
 /** A way to pay, and for the wallet whose wallets there are. */
@@ -25,7 +25,7 @@ export const parseMethods = (answer: unknown): ParsedMethods => {
     const all = Array.isArray(mode.subPaymentModes) ? mode.subPaymentModes : [];
     const subPaymentModes = enabled(all);
     if (all.length > 0 && subPaymentModes.length === 0) return [];
-    return [{ ...mode, code, id: typeof id === 'number' ? id : undefined, subPaymentModes }];
+    return [{ ...mode, code, id: numberIn(id), subPaymentModes }];
   });
   const some = (wanted: PaymentMethod['code'], hasSubModes: boolean): boolean =>
     methods.some(

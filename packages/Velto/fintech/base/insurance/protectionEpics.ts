@@ -1,6 +1,6 @@
 import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
-import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, numberIn } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { parseConfigGroupsData } from '@tavreno/common/shared/utilities/parseConfigGroupsData';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
@@ -22,10 +22,11 @@ const recordOrNone = (value: unknown): InsuranceConfig | undefined =>
 
 /** Throws when the answer has no price: then nothing can be offered. */
 const readProtection = (answer: unknown) => {
-  const { policyConfig, policyConfigV2, monthlyPrice, paymentPage, paymentPageV2, ...more } = fieldsOf(
+  const { policyConfig, policyConfigV2, paymentPage, paymentPageV2, ...more } = fieldsOf(
     fieldsOf(answer).data,
   );
-  if (typeof monthlyPrice !== 'number') throw new Error('The protection has no price');
+  const monthlyPrice = numberIn(more.monthlyPrice);
+  if (monthlyPrice === undefined || monthlyPrice < 0) throw new Error('The protection has no price');
   return {
     policyConfig: recordOrNone(policyConfig),
     policyConfigV2: recordOrNone(policyConfigV2),

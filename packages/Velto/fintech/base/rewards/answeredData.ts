@@ -3,12 +3,16 @@ import { fieldsOf, type AnswerFields } from '@tavreno/common/shared/utilities/an
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { Refused } from '../payrent/payment/Refused';
 
-/** What an answer holds. One that holds nothing is a failure, and nothing is broken. */
-export const answeredData = map(({ response }: { response: unknown }): { response: AnswerFields } => {
-  const { data } = fieldsOf(response);
-  if (isEmpty(data)) throw new Refused('no data');
-  return { response: fieldsOf(data) };
-});
+/** Throws when it isn't one, or says nothing. */
+export const recordIn = (data: unknown): AnswerFields => {
+  if (isEmpty(data) || typeof data !== 'object' || Array.isArray(data)) throw new Refused('no data');
+  return fieldsOf(data);
+};
+
+/** The record that an answer holds. One that holds none is a failure, and nothing is broken. */
+export const answeredData = map(({ response }: { response: unknown }) => ({
+  response: recordIn(fieldsOf(response).data),
+}));
 
 /** Rupees, as a number or as text; null for who has none. Throws at anything else: what isn't known isn't nothing. */
 export const sumOf = (value: unknown): number => {

@@ -1,11 +1,12 @@
 import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
 import {
   fieldsOf,
+  numberIn,
   recordsOf,
   textOf,
   type AnswerFields,
 } from '@tavreno/common/shared/utilities/answerFields';
-import type { OrderStep } from '../payrent/outcome/orderSteps';
+import { readSteps, type OrderStep } from '../payrent/outcome/orderSteps';
 
 type Id = number | string;
 type Time = number | string;
@@ -81,26 +82,12 @@ export const isId = (value: unknown): value is Id =>
 
 const idText = (value: unknown): string => (isId(value) ? String(value) : '');
 
-const amountOf = (value: unknown): number | undefined => {
-  const amount = idText(value) === '' ? NaN : Number(value);
-  return Number.isFinite(amount) ? amount : undefined;
-};
-
 const timeOf = (value: unknown): Time | undefined => (isId(value) ? value : undefined);
-
-const readSteps = (steps: unknown): OrderStep[] =>
-  (Array.isArray(steps) ? steps : [])
-    .map(fieldsOf)
-    .flatMap(({ stateId, statusId, date }) =>
-      typeof stateId === 'number'
-        ? [{ stateId, date: timeOf(date), statusId: typeof statusId === 'number' ? statusId : undefined }]
-        : [],
-    );
 
 const readDiscounts = (discounts: unknown): TransactionOrder['discountList'] => {
   const { appliedDiscounts } = fieldsOf(discounts);
   return (Array.isArray(appliedDiscounts) ? appliedDiscounts : []).map(fieldsOf).flatMap((discount) => {
-    const amount = amountOf(discount.amount);
+    const amount = numberIn(discount.amount);
     return amount ? [{ name: textOf(discount.displayName), amount }] : [];
   });
 };
@@ -115,15 +102,15 @@ const readOrder = (order: AnswerFields, id: Id): TransactionOrder => {
     orderType: textOf(order.orderType),
     status: textOf(order.status),
     transactionUuid: timeOf(order.transactionUuid),
-    amount: amountOf(order.amount),
-    totalAmount: amountOf(order.totalAmount),
-    transactionAmount: amountOf(order.transactionAmount),
-    totalPremiumAmount: amountOf(order.totalPremiumAmount),
-    convenienceFees: amountOf(order.convenienceFees),
+    amount: numberIn(order.amount),
+    totalAmount: numberIn(order.totalAmount),
+    transactionAmount: numberIn(order.transactionAmount),
+    totalPremiumAmount: numberIn(order.totalPremiumAmount),
+    convenienceFees: numberIn(order.convenienceFees),
     discountList: readDiscounts(order.discounts),
-    rentTypeId: amountOf(order.rentTypeId),
-    insurancePlanId: amountOf(order.insurancePlanId),
-    paymentModeId: amountOf(order.paymentModeId),
+    rentTypeId: numberIn(order.rentTypeId),
+    insurancePlanId: numberIn(order.insurancePlanId),
+    paymentModeId: numberIn(order.paymentModeId),
     createdAt: timeOf(order.createdAt),
     updatedAt: timeOf(order.updatedAt),
     paymentDate: timeOf(order.paymentDate),
@@ -150,10 +137,10 @@ const readOrder = (order: AnswerFields, id: Id): TransactionOrder => {
     proposalNumber: idText(order.proposalNumber),
     docUrl: textOf(order.docUrl),
     subscriptionReceiptUrl: textOf(order.subscriptionReceiptUrl),
-    validity: amountOf(order.validity),
-    usedDiscount: amountOf(order.usedDiscount),
-    maxDiscount: amountOf(order.maxDiscount),
-    discount: amountOf(order.discount),
+    validity: numberIn(order.validity),
+    usedDiscount: numberIn(order.usedDiscount),
+    maxDiscount: numberIn(order.maxDiscount),
+    discount: numberIn(order.discount),
   };
 };
 
@@ -176,13 +163,13 @@ export const readTransactions = (answer: unknown): TransactionsAnswer => {
             {
               order: readOrder(order, order.id),
               orderStatus: readSteps(orderStatus ?? order.orderStatus),
-              totalAmount: amountOf(totalAmount),
+              totalAmount: numberIn(totalAmount),
             },
           ]
         : [];
     }),
     received: records.length,
-    totalCount: typeof totalCount === 'number' ? totalCount : undefined,
+    totalCount: numberIn(totalCount),
   };
 };
 

@@ -22,6 +22,14 @@ test('a page stays through an error, and goes when the next one is fetched', () 
   expect(getState().transactions).toMatchObject({ totalCount: 0, fetching: false, paymentModes: ['Card'] });
 });
 
+test('numbers may come as texts', () => {
+  const sent = { order: { id: 7, amount: '98000' }, orderStatus: [null, { stateId: '4', statusId: '2' }] };
+  expect(readTransactions({ data: [null, sent], totalCount: '9' })).toMatchObject({
+    data: [{ order: { amount: 98000 }, orderStatus: [{ stateId: 4, statusId: 2 }] }],
+    totalCount: 9,
+  });
+});
+
 test('a search proposes five things at most', () => {
   const { dispatch, getState } = start();
   dispatch(setSearchSuggestions({ data: { data: { results: [1, 2, 3, 4, 5, 6, 7, 8] } } }));

@@ -33,7 +33,7 @@ const InsuranceLandingBody = ({
   fromPage,
 }: InsuranceLandingProps & { desk: Desk }) => {
   const { plans, hasFailed, tryAgain } = usePlans();
-  const { policies, isLoading } = usePolicies();
+  const { policies, isLoading, hasFailed: havePoliciesFailed, load: loadPolicies } = usePolicies();
   // Once the page stands it stays, also when its reader logs in to buy.
   const [isKnown, setKnown] = useState(!isLoading);
   if (!isKnown && !isLoading) setKnown(true);
@@ -92,9 +92,14 @@ const InsuranceLandingBody = ({
           <Section name="Insurance plans">{renderPlans()}</Section>
         </>
       ) : (
-        <Section name="Insurance plans">
-          <InsuranceNewUserHeader {...handlers} />
-        </Section>
+        <>
+          {havePoliciesFailed && (
+            <TryAgain onPress={loadPolicies} style={styles.line} text="Your policies didn’t load" />
+          )}
+          <Section name="Insurance plans">
+            <InsuranceNewUserHeader {...handlers} />
+          </Section>
+        </>
       )}
       <Section name="Insurance testimonials" waitsWithHeight={240}>
         {() => <InsuranceTestimonials />}

@@ -29,10 +29,14 @@ const wait = async (): Promise<void> => {
   await settle();
 };
 
-const open = async (params: InsurancePageParams = {}, isGuest = false, plans?: () => Answer | undefined) => {
+const open = async (
+  params: InsurancePageParams = {},
+  isGuest = false,
+  instead?: (url: string) => Answer | undefined,
+) => {
   const app = await startPayRent({
     epics: insuranceEpics,
-    instead: ({ url }) => (url.endsWith('=TavrenoProtectConfig') ? plans?.() : undefined),
+    instead: ({ url }) => instead?.(url),
   });
   if (isGuest) for (const action of [unsetUserData(), { type: RESET_REDUCER }]) app.dispatch(action);
   const page = renderWith(
@@ -73,14 +77,18 @@ test('a guest finds the plans first, and is asked who they are before they buy',
   expect(opened).toEqual([expect.objectContaining({ name: 'LOGIN_GATEWAY' })]);
 });
 
-test('plans that didn’t load can be asked for again', async () => {
+test.each([
+  ['=TavrenoProtectConfig', true, 'insurance_plan_tiles'],
+  // Their holder isn't told that there are none.
+  ['insurance/policies', false, 'heldPolicies'],
+])('what didn’t load can be asked for again: %s', async (service, isGuest, shown) => {
   let answer: Answer | undefined = { status: 500 };
-  await open({}, true, () => answer);
-  expect(screen.queryByTestId('insurance_plan_tiles')).toBeNull();
+  await open({}, isGuest, (url) => (url.includes(service) ? answer : undefined));
+  expect(screen.queryByTestId(shown)).toBeNull();
   answer = undefined;
   fireEvent.press(screen.getByText('Try again'));
   await wait();
-  expect(screen.getByTestId('insurance_plan_tiles')).toBeOnTheScreen();
+  expect(screen.getByTestId(shown)).toBeOnTheScreen();
 });
 
 test('a holder finds their policies first, and the plan that a link names is open', async () => {

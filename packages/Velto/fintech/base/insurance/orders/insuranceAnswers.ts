@@ -1,6 +1,8 @@
 import type { GatewayOptions } from '@tavreno/common/domain/checkout/gatewayContract';
 import {
   fieldsOf,
+  numberIn,
+  numberOf,
   recordsOf,
   textOf,
   type AnswerFields,
@@ -13,13 +15,11 @@ const idOf = (value: unknown): OrderId | undefined =>
 const dateOf = (value: unknown): number | string | undefined =>
   typeof value === 'number' || typeof value === 'string' ? value : undefined;
 
-const numberIn = (value: unknown): number | undefined => (typeof value === 'number' ? value : undefined);
-
 const readStep = (entry: unknown): PolicyStep | null => {
   const step = fieldsOf(entry);
-  const { stateId, statusId } = step;
-  if (typeof stateId !== 'number') return null;
-  return { ...step, stateId, statusId: numberIn(statusId) ?? 0, date: dateOf(step.date) };
+  const stateId = numberIn(step.stateId);
+  if (stateId === undefined) return null;
+  return { ...step, stateId, statusId: numberOf(step.statusId), date: dateOf(step.date) };
 };
 
 const readPolicy = (policy: AnswerFields): Policy[] => {

@@ -1,5 +1,6 @@
 import {
   fieldsOf,
+  numberIn,
   numberOf,
   recordsOf,
   textOf,
@@ -17,7 +18,7 @@ import {
 } from './spotlightActions';
 
 const hasPlace = ({ priority, masterOrder }: AnswerFields): boolean =>
-  Boolean(masterOrder) && Number.isInteger(priority) && numberOf(priority) >= 0;
+  Boolean(masterOrder) && Number.isInteger(numberIn(priority)) && numberOf(priority) >= 0;
 
 const readSpotlight = (sent: AnswerFields): Spotlight => ({
   ...sent,

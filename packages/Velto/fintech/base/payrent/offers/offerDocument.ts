@@ -14,7 +14,9 @@ export const eitherSpelling = (record: AnswerFields, name: string): unknown =>
 export const placeholdersOf = (record: AnswerFields): Record<string, unknown> =>
   Object.fromEntries(listOf(record.placeholders).map(({ key, value }) => [String(key), value]));
 
-export const offersOf = (brand: AnswerFields): AnswerFields[] => listOf(brand.offers);
+/** One without an id can't be claimed. */
+export const offersOf = (brand: AnswerFields): AnswerFields[] =>
+  listOf(brand.offers).filter(({ id }) => id != null);
 
 /** Every offer that the user may have, each with its brand. */
 export const brandOffers = (

@@ -91,7 +91,7 @@ const brands = {
       offers: [offer(1, 2, '{NextMonth}: {NextMonthDiscount} or {NextMonthDiscount}'), offer(177, 1)],
     },
     null,
-    { brand_id: 6, offers: [offer(3, 1)] },
+    { brand_id: 6, offers: [null, {}, offer(3, 1)] },
   ],
 };
 

@@ -1,4 +1,4 @@
-import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, numberIn } from '@tavreno/common/shared/utilities/answerFields';
 
 /** What a payment offers beside itself. */
 export const upsellServices = {
@@ -90,7 +90,7 @@ export const getServiceToShow = (
 
 const rentTypeIdOf = (rentInfo: unknown): number | undefined => {
   const { rentTypeId } = fieldsOf(fieldsOf(fieldsOf(rentInfo).rentInformation).entityInformation);
-  return typeof rentTypeId === 'number' ? rentTypeId : undefined;
+  return numberIn(rentTypeId);
 };
 
 interface PaidOrder {

@@ -14,7 +14,7 @@ import { PROTECTION_IMAGES } from '../../insurance/PROTECTION_IMAGES';
 import { trackEvent } from '../../shared/analytics';
 import { EC as PAY_EC } from '../shared/payRentEvents';
 import { checkOrderStatus } from '../state/POCActions';
-import type { OrderStep } from './orderSteps';
+import { readSteps, type OrderStep } from './orderSteps';
 import { setIntervalX } from './setIntervalX';
 import { StatusSteps } from './StatusSteps';
 import { TransactionSuccessTestIds as IDS } from './TransactionSuccessTestIds';
@@ -35,11 +35,6 @@ const LOOKS: Readonly<Record<Protection, { process: string; success: string; tes
 const PERIOD = 5000;
 const CERTIFICATE = 6;
 const DONE = 2;
-
-const readSteps = (order: AnswerFields): OrderStep[] =>
-  (Array.isArray(order.orderStatus) ? order.orderStatus : []).filter(
-    (step): step is OrderStep => typeof fieldsOf(step).stateId === 'number',
-  );
 
 const isIssued = (steps: readonly OrderStep[]): boolean =>
   steps.some(({ stateId, statusId }) => stateId === CERTIFICATE && statusId === DONE);
@@ -63,7 +58,7 @@ export const ProtectionStatusCard = ({
   const dispatch = useDispatch();
   const { card } = useRoles();
   const [order, setOrder] = useState<AnswerFields>({});
-  const steps = readSteps(order);
+  const steps = readSteps(order.orderStatus);
   const isDone = isIssued(steps);
 
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
 import type { OptionalTime } from '@tavreno/common/shared/dates/instant';
+import { fieldsOf, numberIn } from '@tavreno/common/shared/utilities/answerFields';
 
 /** A step of an order, as the back end lists it. */
 export interface OrderStep {
@@ -12,6 +13,20 @@ export interface OrderStep {
 }
 
 export type OrderSteps = readonly (OrderStep | null)[];
+
+/** What has no state is no step. */
+export const readSteps = (steps: unknown): OrderStep[] =>
+  (Array.isArray(steps) ? steps : []).map(fieldsOf).flatMap((step) => {
+    const { date } = step;
+    const stateId = numberIn(step.stateId);
+    if (stateId === undefined) return [];
+    return {
+      stateId,
+      static: step.static === true,
+      date: typeof date === 'number' || typeof date === 'string' ? date : undefined,
+      statusId: numberIn(step.statusId),
+    };
+  });
 
 const RENT_STATES: Readonly<Record<number, string>> = {
   1: 'Payment initiated by You',

@@ -4,7 +4,7 @@ import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { reqStatus } from '@tavreno/common/shared/constants/requestStates';
 import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
-import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, numberIn, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { validationMap } from '@tavreno/common/ui/fields/core/fieldRules';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
@@ -156,7 +156,7 @@ const readLimit = (answer: Answer): BeneficiaryLimit => {
   const { rentTypeId, responseCode, responseMessage, ...rest } = fieldsOf(answer?.data);
   return {
     ...rest,
-    rentTypeId: typeof rentTypeId === 'number' ? rentTypeId : null,
+    rentTypeId: numberIn(rentTypeId) ?? null,
     responseCode: String(responseCode ?? ''),
     responseMessage: textOf(responseMessage),
   };

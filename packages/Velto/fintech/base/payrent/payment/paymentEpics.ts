@@ -78,7 +78,8 @@ const fetchConvFee = telling(
       ];
     },
     failed: (error, { payload }) => {
-      const told = error instanceof Refused ? error.reason : error;
+      // Without a reason it is a failure all the same: the payer must not read a total that lacks the fee.
+      const told = (error instanceof Refused && error.reason) || error;
       payload.callback?.(told);
       return [
         POCActions.fetchConvFeeFailure(told),

@@ -108,7 +108,11 @@ test('who has no plan is asked for no manager, and a second report waits for the
 });
 
 test('better plans are asked for once, the best one first, and anew after a purchase', async () => {
-  const products = [1, 3, 2, 3].map((priority, index) => ({ product_id: index, priority }));
+  const products = [1, 3, 2, 3].map((priority, index) => ({
+    product_id: index,
+    priority,
+    product_detail: [{ default_price: 999 }],
+  }));
   const { dispatch, plan, sent } = await start(({ url }) =>
     url.includes('UPGRADE') ? { body: { data: { products } } } : undefined,
   );

@@ -1,14 +1,27 @@
-import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, numberOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import type { TpProduct, TpProductMap } from '../state/planTypes';
 
-/** The plans in the order in which they came. Their own ids as keys would sort them. */
+const readPlan = (sent: unknown): TpProduct => {
+  const plan = fieldsOf(sent);
+  const details = Array.isArray(plan.product_detail) ? plan.product_detail.map(fieldsOf) : [];
+  return {
+    ...plan,
+    product_detail: details
+      .filter((detail) => !isEmpty(detail))
+      .map((detail) => ({ ...detail, name: textOf(detail.name) })),
+  };
+};
+
+const hasPrice = ({ product_detail: details }: TpProduct): boolean =>
+  numberOf(details?.[0]?.default_price) > 0;
+
+/**
+ * The plans in the order in which they came. Their own ids as keys would sort them. One without a price isn't sold:
+ * it would look as if it were free.
+ */
 export const getParseProductsData = (products: unknown): TpProductMap =>
-  Object.fromEntries(
-    Object.values(fieldsOf(products))
-      .filter((product): product is TpProduct => !isEmpty(fieldsOf(product)))
-      .entries(),
-  );
+  Object.fromEntries(Object.values(fieldsOf(products)).map(readPlan).filter(hasPrice).entries());
 
 /** What the host calls the kind of plan whose order it began. */
 export const nativeProductType = ({ isPromise }: { readonly isPromise?: boolean }): string =>

@@ -98,6 +98,22 @@ test('plans keep the order of the answer, also when a later request fails', asyn
   expect(ids(plan().tmProducts.rent?.variantD)).toEqual([120, 9, 31]);
 });
 
+test('what has no price isn’t sold as free, and a damaged row costs nobody the others', async () => {
+  const plan = (id: number, default_price: unknown) => ({
+    product_id: id,
+    product_detail: [null, { name: 'Basic', default_price }],
+  });
+  const products = [null, {}, plan(1, '1499'), plan(2, null), plan(3, 'soon'), plan(4, -1), plan(5, 999)];
+  const discounts = [{ value: 10 }, null, { value: null }, { value: 20 }];
+  const { dispatch, plan: known } = await start(({ url }) =>
+    url.includes('packages') ? { body: { data: { products, discounts } } } : undefined,
+  );
+  dispatch(Actions.fetchTPProducts({}));
+  await settle();
+  expect(ids(known().tmProducts.rent?.variantD)).toEqual([1, 5]);
+  expect(known().discounts.map(({ value }) => value)).toEqual([20, 10]);
+});
+
 test('each list of plans has its place', async () => {
   const { dispatch, plan, getState, sent } = await start();
   const ask = (urlParams: Actions.TpProductsQuery) => dispatch(Actions.fetchTPProducts({ urlParams }));
@@ -116,7 +132,7 @@ test('each list of plans has its place', async () => {
 });
 
 test('a link shows one package, but never an upgrade', async () => {
-  const upgrade = { product_id: 1, product_type_name: 'UPGRADE' };
+  const upgrade = { product_id: 1, product_type_name: 'UPGRADE', product_detail: [{ default_price: 999 }] };
   const { dispatch, plan } = await start(({ url }) =>
     url.includes('packages/1?') ? { body: { data: { products: [upgrade] } } } : undefined,
   );

@@ -151,7 +151,7 @@ test('settings are read in both spellings, and a damaged one spoils no other', (
     addOns: null,
     isOn: true,
   });
-  expect(() => parseConfigData([{ value: '1', valueType: 'TEXT' }])).toThrow('no name');
+  expect(() => parseConfigData([{ value: '1', valueType: 'TEXT' }])).toThrow('no named rows');
 });
 
 test.each([

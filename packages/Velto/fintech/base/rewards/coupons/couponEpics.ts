@@ -1,12 +1,17 @@
 import { map, switchMap, timer } from 'rxjs';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { API_ERROR_MSG } from '@tavreno/common/shared/strings/outcomeStrings';
-import { fieldsOf, numberOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import {
+  numberOf,
+  recordsOf,
+  textOf,
+  type AnswerFields,
+} from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { suiteRequest } from '../../shared/state/suiteRequest';
-import { answeredData, sumOf } from '../answeredData';
+import { answeredData, recordIn, sumOf } from '../answeredData';
 import { couponCardOf, entriesOf, hasWon, isMiss, joinPage, readCard, readClaimedCard } from '../cardRecords';
 import { RewardActions } from '../RewardActions';
 import type { CouponCardRecord, RewardItem } from '../rewardCards';
@@ -120,10 +125,11 @@ const fetchTotalCashback = suiteRequest({
   overlap: 'latest',
   request: (_action, state, { ajax }) =>
     ajax.get<{ data?: unknown } | null>(totalCashbackUrl(), headersWithAuthToken(state)),
-  done: (answer) =>
-    isEmpty(answer?.data)
-      ? undefined
-      : RewardActions.setTotalCashback({ totalCashback: sumOf(fieldsOf(answer?.data).totalCashback) }),
+  done: (answer) => {
+    if (isEmpty(answer?.data)) return undefined;
+    const { totalCashback } = recordIn(answer?.data);
+    return RewardActions.setTotalCashback({ totalCashback: sumOf(totalCashback) });
+  },
   failed: () => showNewToast(API_ERROR_MSG.COMMON_ERROR),
 });
 
@@ -153,7 +159,7 @@ const fetchCouponCards = suiteRequest({
   request: ({ payload: { start = 0, rows = ROWS } }, state, { ajax }) =>
     ajax.get<unknown>(couponCardsUrl(start, rows), headersWithAuthToken(state)).pipe(answeredData),
   done: ({ data, totalCount }, { payload: { start = 0 } }, state) => {
-    const items: RewardItem[] = rowsOf(data);
+    const items: RewardItem[] = isEmpty(data) ? [] : recordsOf(data);
     const shown = items.filter((item) => item.couponId != null && !isMiss(item));
     return CouponActions.fetchAllRewardsSuccess({
       updatedAllRewards: joinPage(CouponSelector.getAllCouponsRewards(state), shown, start, cardId),

@@ -39,6 +39,7 @@ test.each([
 test.each([
   ['didn’t load', { status: 500 }],
   ['can’t be read', { body: { data: { totalCashback: 'x', walletBalance: 'x' } } }],
+  ['has no record', { body: { data: 'x' } }],
 ])('a sum that %s isn’t nothing', async (_case, answer) => {
   const failing = [totalCashbackUrl(), walletBalanceUrl()];
   await open(RewardsTabScreen, ({ url }) =>

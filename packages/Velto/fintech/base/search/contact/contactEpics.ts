@@ -7,7 +7,12 @@ import { getServiceUrl } from '@tavreno/common/frame/network/serviceHosts';
 import type { CommonState } from '@tavreno/common/frame/state/common/commonSlice';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { PROPERTY_TYPE, SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
-import { fieldsOf, recordsOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import {
+  fieldsOf,
+  numberIn,
+  recordsOf,
+  type AnswerFields,
+} from '@tavreno/common/shared/utilities/answerFields';
 import { getIsLoggedIn, getLoginAuthToken } from '../../shared/selectors/UserSelectors';
 import { fetchContactedProperties } from '../filters/seekerActions';
 import {
@@ -88,7 +93,7 @@ const homeOf = (told: AnswerFields): ContactedHome[] => {
       id,
       type: wordOf(type),
       ...(listing && { isProjectListing: true, projectListingId: listing }),
-      timestamp: typeof timestamp === 'number' ? timestamp : undefined,
+      timestamp: numberIn(timestamp),
       sellers: sellersIn(told.sellers),
     },
   ];

@@ -15,7 +15,7 @@ import { requestEpic } from '@tavreno/common/frame/network/requestEpic';
 import { setServiceType } from '@tavreno/common/frame/state/common/commonActions';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { phoneOS } from '@tavreno/common/platform/platform';
-import { fieldsOf, recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, numberIn, recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import {
   clearListings,
   fetchedFilterCollectionListings,
@@ -82,7 +82,7 @@ const countHomes = request({
   },
   done: (answer) => {
     const { hits, total, is_last_page } = parseListResponse(answer);
-    const count = typeof total === 'number' ? total : hits.length;
+    const count = numberIn(total) ?? hits.length;
     return fetchedFilterCollectionListings({ data: { hits, total: count, is_last_page } });
   },
   failed: () => fetchedFilterCollectionListings({}),

@@ -40,7 +40,7 @@ const { changeBhk, changeAgeOfProperty, changeLatLongRadius, clearAll } = Filter
 
 const queryOf = (request?: SentRequest): URLSearchParams => new URLSearchParams(request?.url.split('?')[1]);
 
-/** Twelve homes to each search, ten a page, named after the BHK that was asked for. */
+/** Twelve homes to each search, ten a page, named after the BHK that was asked for, and a row that is none. */
 const answerHomes = (request: SentRequest): Answer => {
   const query = queryOf(request);
   const page = Number(query.get('p'));
@@ -49,7 +49,14 @@ const answerHomes = (request: SentRequest): Answer => {
     id: `${bhk}-${page}-${index}`,
     type: 'resale',
   }));
-  return { body: { hits, total: bhk === 'any' ? 12 : 11, is_last_page: page === 2, cursor: `after-${bhk}` } };
+  return {
+    body: {
+      hits: [{}, ...hits],
+      total: bhk === 'any' ? 12 : 11,
+      is_last_page: page === 2,
+      cursor: `after-${bhk}`,
+    },
+  };
 };
 
 const start = (answer: (request: SentRequest) => Answer | Promise<Answer> = answerHomes) => {

@@ -9,7 +9,7 @@ import { serializeFilterParams } from '@tavreno/common/domain/search/serializeFi
 import { createPagedList, type Page, type PagedLists } from '@tavreno/common/frame/network/createPagedList';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
-import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, numberIn } from '@tavreno/common/shared/utilities/answerFields';
 import { keepSecondaryKeys } from './filterActions';
 import { filtersOf, newestSerp } from './filterParams';
 import { searchAddress, type FilterState, type SerpQuestion } from './filterState';
@@ -60,7 +60,7 @@ export const serpLists = createPagedList({
     const isNone = page === 1 && !hits.length;
     return {
       items: hits,
-      total: typeof total === 'number' ? total : isNone ? 0 : undefined,
+      total: numberIn(total) ?? (isNone ? 0 : undefined),
       isLast,
       keys: keysOf(body, service),
     };

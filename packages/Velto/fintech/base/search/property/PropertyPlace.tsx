@@ -26,7 +26,7 @@ export const PropertyPlace = ({ home, params }: { home: Listing; params: Propert
   const { accent } = useRoles();
   const { latitude, longitude } = getLocationCoordinates(home);
   const address = addressOf(home);
-  const near = recordsIn(home.nbhData);
+  const near = recordsIn(home.nbhData).filter(({ name }) => wordOf(name) !== '');
 
   const ask = useEffectEvent(() => {
     if (home.nbhData) return;

@@ -174,7 +174,7 @@ test('an answer is read field by field', () => {
   expect(
     readCallPreferences({ data: [{ language: '2', preferredTimes: [null], preferredDays: [null, 6] }] }),
   ).toEqual({
-    language: 0,
+    language: 2,
     preferredTimes: [],
     preferredDays: [6],
     alternateNumber: '',
