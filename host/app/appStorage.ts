@@ -1,3 +1,6 @@
+import { fieldsOf, textOf } from '../../packages/common/shared/utilities/answerFields';
+import { parseRecord } from './choices';
+
 /** A browser keeps the app's key-value storage among the page's own entries, under this prefix. */
 const PREFIX = 'tavreno\\';
 const COMMON = `${PREFIX}persist:common`;
@@ -8,13 +11,19 @@ export interface StoredUser {
   userType?: string;
 }
 
+/** What is damaged counts as never stored. */
+const recordIn = (text: unknown): Record<string, unknown> => {
+  const read = parseRecord(textOf(text));
+  return 'value' in read ? read.value : {};
+};
+
 /** The slice that bundles and host exchange: each of its parts is a JSON text inside the JSON text. */
-const commonParts = (): Record<string, string> =>
-  JSON.parse(localStorage.getItem(COMMON) ?? '{}') as Record<string, string>;
+const commonParts = (): Record<string, unknown> => recordIn(localStorage.getItem(COMMON));
 
 export const storedUser = (): StoredUser | undefined => {
-  const user = JSON.parse(commonParts().user ?? '{}') as Partial<StoredUser>;
-  return user.data?.login_auth_token ? { ...user, data: user.data } : undefined;
+  const user = recordIn(commonParts().user);
+  const data = fieldsOf(user.data);
+  return textOf(data.login_auth_token) ? { ...user, data } : undefined;
 };
 
 /** Writes what a native app writes when a person logs in or out on its own screens. */

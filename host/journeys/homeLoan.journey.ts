@@ -32,9 +32,10 @@ export const journeys = [
     const before = await offers.count();
 
     await eventually(async () => {
-      // While the cards still move, a press counts for nothing.
-      await at('card_header_0').click();
-      await at('home_loan_loanAmount_input').waitFor({ timeout: 1000 });
+      // While the cards still move, a press counts for nothing. On a busy machine one may count late.
+      const amount = at('home_loan_loanAmount_input');
+      if (!(await amount.isVisible())) await at('card_header_0').click({ timeout: 1000 });
+      await amount.waitFor({ timeout: 1000 });
     });
     await write('home_loan_loanAmount', '6500000');
     await at('loan_details_continue').click();

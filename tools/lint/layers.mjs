@@ -150,8 +150,8 @@ const epicFiles = {
 };
 
 /** Files whose rows a table of their bundle spreads, and the files that may be such tables. */
-const ROWS = /[a-z](Epics|Slices|Screens|Startup)\.tsx?$/;
-const TABLE = /(epics|slices|screens|startup|store|stack|navigator)\.tsx?$/i;
+const ROWS = /[a-z](Epics|Slices|Screens|Startup|Openers)\.tsx?$/;
+const TABLE = /(epics|slices|screens|startup|openers|store|stack|navigator)\.tsx?$/i;
 
 /** Whether a table in the same folder or one above brings this file into its bundle. */
 const isMounted = (file, root) => {

@@ -12,6 +12,7 @@ const FILES: Record<string, string> = {
   [`${SUITE}/pay/plan/planEpics.ts`]: 'export const planEpics = [];',
   [`${SUITE}/rent/rentEpics.ts`]: 'export const rentEpics = [];',
   [`${SUITE}/rent/rentScreens.ts`]: 'export const rentScreens = {};',
+  [`${SUITE}/rent/rentOpeners.ts`]: 'export const rentOpeners = [];',
   [`${SUITE}/cycle/a.ts`]: `import { b } from './b';\nexport const a = () => b;`,
   [`${SUITE}/cycle/b.ts`]: `import { a } from './a';\nexport const b = () => a;`,
   [`${SUITE}/typeCycle/a.ts`]: `import type { B } from './b';\nexport type A = B[];`,
@@ -93,6 +94,7 @@ test('the linter holds the layers', () => {
     ...FORBIDDEN.map(([file, , told]): [string, string] => [file, told]),
     [`${SUITE}/rent/rentEpics.ts`, 'No table of the bundle'],
     [`${SUITE}/rent/rentScreens.ts`, 'No table of the bundle'],
+    [`${SUITE}/rent/rentOpeners.ts`, 'No table of the bundle'],
     [`${SUITE}/cycle/a.ts`, 'Dependency cycle'],
     [`${SUITE}/cycle/b.ts`, 'Dependency cycle'],
   ];

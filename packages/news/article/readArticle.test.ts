@@ -151,6 +151,10 @@ test.each([
   ['tags that are never closed', '<div><b>'.repeat(3000)],
   ['lists in lists', '<ul><li>x'.repeat(3000)],
   ['cells that reach through a long table', `<table>${'<tr><td rowspan="9999">x'.repeat(1000)}</table>`],
+  [
+    'many such tables',
+    `<table><tr>${'<td rowspan="99">x'.repeat(20)}${'<tr>'.repeat(80)}</table>`.repeat(50),
+  ],
 ])('an article can’t keep the phone busy: %s', (_name, html) => {
   const blocks = readArticle(`<p>First</p>${html}`);
   expect(blocks[0]).toEqual(text('First'));

@@ -130,9 +130,11 @@ const rowsIn = ({ children }: Tag): Tag[] =>
   children.filter(isTag).flatMap((tag) => (tag.name === 'tr' ? [tag] : rowsIn(tag)));
 
 const MOST_COLUMNS = 20;
-/** A longer table would keep a phone busy for seconds. A cell takes as long as so many letters. */
+/** Longer tables would keep a phone busy for seconds. A cell takes as long as so many letters. */
 const MOST_LETTERS = 100_000;
 const CELL_LETTERS = 60;
+/** For all tables of the article that is being read. */
+let lettersLeft = MOST_LETTERS;
 
 const lettersOf = (row: readonly Cell[]): number =>
   row.flatMap(({ spans }) => spans).reduce((sum, { text }) => sum + text.length, row.length * CELL_LETTERS);
@@ -148,7 +150,6 @@ const table = (tag: Tag): Block | undefined => {
   /** By column: the cells that reach into the next rows. They are repeated there. */
   const reaching = new Map<number, { cell: Cell; rows: number }>();
   const rows: Cell[][] = [];
-  let letters = 0;
   for (const { children } of rowsIn(tag)) {
     const row: Cell[] = [];
     let column = 0;
@@ -167,8 +168,8 @@ const table = (tag: Tag): Block | undefined => {
       add(cellOf(cell, column), Number(cell.attribs.rowspan ?? 1) - 1);
     }
     addReaching();
-    letters += lettersOf(row);
-    if (letters > MOST_LETTERS) break;
+    lettersLeft -= lettersOf(row);
+    if (lettersLeft < 0) break;
     rows.push(row);
   }
   return rows.some((row) => row.length > 0) ? { kind: 'table', rows } : undefined;
@@ -275,6 +276,7 @@ const childrenOf = (node: Node): Node[] => ('children' in node ? node.children :
 
 /** An article's HTML as the blocks that the app draws. Whatever it doesn't know or trust is left out. */
 export const readArticle = (html: string): Block[] => {
+  lettersLeft = MOST_LETTERS;
   const { children } = parseDocument(html);
   let level: Node[] = children;
   for (let depth = 1; depth < DEEPEST; depth += 1) level = level.flatMap(childrenOf);

@@ -9,6 +9,8 @@ import { Size } from '../theme/tokens/Size';
 interface RatingStarProps {
   filled?: boolean;
   color?: string;
+  /** Of a star that isn't filled. The usual one is for a dark background. */
+  emptyColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
   iconStyle?: StyleProp<ImageStyle>;
 }
@@ -16,6 +18,7 @@ interface RatingStarProps {
 export const RatingStar = ({
   filled = false,
   color = Generic.warning,
+  emptyColor = Generic.white35,
   containerStyle,
   iconStyle,
 }: RatingStarProps) => (
@@ -23,21 +26,19 @@ export const RatingStar = ({
     <KitImage
       source={KIT_IMAGES.yellowStarFilled}
       style={[styles.icon, iconStyle]}
-      tintColor={filled ? color : Generic.white35}
+      tintColor={filled ? color : emptyColor}
     />
   </View>
 );
 
 const POSITIONS = [0, 1, 2, 3, 4];
 
-interface StarRatingProps {
+interface StarRatingProps extends Pick<RatingStarProps, 'color' | 'emptyColor' | 'containerStyle'> {
   rating?: number;
-  color?: string;
-  containerStyle?: StyleProp<ViewStyle>;
 }
 
 /** Five stars, of which a started one counts. */
-export const StarRating = ({ rating = 0, color, containerStyle }: StarRatingProps) => (
+export const StarRating = ({ rating = 0, color, emptyColor, containerStyle }: StarRatingProps) => (
   <View
     accessible
     accessibilityLabel={`Rated ${rating} out of ${POSITIONS.length}`}
@@ -45,7 +46,7 @@ export const StarRating = ({ rating = 0, color, containerStyle }: StarRatingProp
     style={[Layouts.flexRow, containerStyle]}
   >
     {POSITIONS.map((position) => (
-      <RatingStar key={position} color={color} filled={position < rating} />
+      <RatingStar key={position} color={color} emptyColor={emptyColor} filled={position < rating} />
     ))}
   </View>
 );

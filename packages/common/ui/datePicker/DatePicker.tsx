@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { Dayjs } from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { instant } from '../../shared/dates/instant';
 import { PressArea } from '../buttons/PressArea';
@@ -25,6 +26,13 @@ export const DatePicker = ({ value, onChange, minimumDate, maximumDate, color }:
   const [isChoosingYear, setChoosingYear] = useState(false);
   const bounds = { minimumDate, maximumDate };
 
+  /** The date goes along: what is confirmed next has to be in sight. */
+  const turnTo = (next: Dayjs): void => {
+    const date = withinBounds(sameDayIn(next, value), bounds);
+    setMonth(date);
+    onChange(date);
+  };
+
   const renderStep = (months: 1 | -1) => {
     const next = instant(month).add(months, 'month');
     const canStep = !isChoosingYear && isOpen(next, 'month', bounds);
@@ -34,7 +42,7 @@ export const DatePicker = ({ value, onChange, minimumDate, maximumDate, color }:
         accessibilityState={{ disabled: !canStep }}
         disabled={!canStep}
         hitSlop={4}
-        onPress={() => setMonth(next.toDate())}
+        onPress={() => turnTo(next)}
         style={[styles.step, !canStep && styles.closed]}
       >
         <KitImage
@@ -71,10 +79,7 @@ export const DatePicker = ({ value, onChange, minimumDate, maximumDate, color }:
           bounds={bounds}
           color={color}
           onChange={(year) => {
-            // The date goes along: what is confirmed next has to be in sight.
-            const date = withinBounds(sameDayIn(instant(month).year(year), value), bounds);
-            setMonth(date);
-            onChange(date);
+            turnTo(instant(month).year(year));
             setChoosingYear(false);
           }}
           value={month.getFullYear()}

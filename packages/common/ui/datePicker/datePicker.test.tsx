@@ -43,9 +43,10 @@ test('never leaves its bounds, yet offers all of their days', () => {
   expect(onDateSelect).toHaveBeenCalledWith(minimumDate);
 });
 
-test('another year takes the date along', () => {
+test('another month or year takes the date along', () => {
   const { onDateSelect } = open(new Date(2024, 0, 31));
   press('Next month');
+  expect(screen.getByRole('header')).toHaveTextContent('29 February 2024');
   press('February 2024');
   press('2023');
   expect(screen.getByRole('header')).toHaveTextContent('28 February 2023');

@@ -75,6 +75,8 @@ test('the second tap on what opened a sheet doesn’t close it', () => {
   fireEvent.press(backdrop());
   settle();
   expect(screen.queryByText('content')).not.toBeNull();
+  // The phone's clock is set back.
+  jest.setSystemTime(0);
   fireEvent.press(backdrop());
   settle();
   expect(screen.queryByText('content')).toBeNull();

@@ -26,7 +26,7 @@ const TestimonialCard = ({ said }: { said: Testimonial }) => (
       </View>
     </View>
     <BaseText look={styles.text}>{said.text}</BaseText>
-    <StarRating containerStyle={styles.stars} rating={said.rating} />
+    <StarRating containerStyle={styles.stars} emptyColor={VELTO_COLORS.grey_188} rating={said.rating} />
   </View>
 );
 

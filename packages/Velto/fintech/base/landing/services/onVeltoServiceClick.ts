@@ -1,5 +1,5 @@
 import { openInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
-import { SERVICE_OPENERS } from '../../serviceOpeners';
+import { SERVICE_OPENERS } from '../../openers';
 import type { ServiceClickOptions } from '../../shared/ServiceOpeners';
 import type { VeltoService } from '../landingContent';
 

@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { SERVICE_OPENERS } from '../../serviceOpeners';
+import { SERVICE_OPENERS } from '../../openers';
 import { checkIndicatorExist } from '../spotlights/spotlightGeometry';
 import { formatGridData, getGridBoxWidth } from './grid';
 import { onVeltoServiceClick } from './onVeltoServiceClick';

@@ -13,7 +13,7 @@ import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
-import { SERVICE_OPENERS } from '../../serviceOpeners';
+import { SERVICE_OPENERS } from '../../openers';
 import { trackEvent } from '../../shared/analytics';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { HIStrings } from '../services/HIStrings';

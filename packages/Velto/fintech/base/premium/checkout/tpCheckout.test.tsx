@@ -223,6 +223,10 @@ test('a new card, a bank from the list, and somebody who lends', async () => {
   await press('Pay Later');
   expect(screen.getByText('Not Eligible')).toBeTruthy();
   expect(screen.queryByText('Nobody knows')).toBeNull();
+  await press('Evenly');
+  type('Registered Mobile Number', '+91 98765 43210');
+  expect(screen.getByTestId('checkout_mobile_number').props.value).toBe('9876543210');
+  await back();
   decline();
   await press('Laterly');
   expect(lastPayment()).toMatchObject({ method: 'paylater', provider: 'laterly', contact: '9000000001' });

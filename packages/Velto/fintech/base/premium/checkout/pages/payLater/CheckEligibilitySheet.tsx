@@ -6,6 +6,7 @@ import { removeNonNumber } from '@tavreno/common/domain/checkout/cardRules';
 import type { SubPaymentMode } from '@tavreno/common/domain/checkout/variant/checkoutState';
 import { checkoutStrings } from '@tavreno/common/domain/checkout/variant/checkoutStrings';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { INDIA, withoutDialCode } from '@tavreno/common/ui/fields/core/shapeText';
 import type { PageProps } from '@tavreno/common/ui/pager/createModalStack';
 import { PageSheet } from '@tavreno/common/ui/pager/PageSheet';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -22,12 +23,13 @@ export interface EligibilityParams {
 }
 
 const NUMBER = /^[6-9]\d{9}$/;
+const NUMBER_LENGTH = 10;
 
 /** Says why somebody doesn't lend to the payer, and tries another phone number. */
 export const CheckEligibilitySheet = ({ navigation, routes: { params } }: PageProps) => {
   const { contact, subPaymentModes, provider, onChecked } = params as unknown as EligibilityParams;
   const check = usePayLaterCheck(subPaymentModes);
-  const [number, setNumber] = useState(removeNonNumber(contact).slice(-10));
+  const [number, setNumber] = useState(removeNonNumber(contact).slice(-NUMBER_LENGTH));
   const [error, setError] = useState('');
   const [isChecking, setChecking] = useState(false);
   const { description } = fieldsOf(fieldsOf(provider?.eligibilityConfig.eligibility).error);
@@ -64,9 +66,9 @@ export const CheckEligibilitySheet = ({ navigation, routes: { params } }: PagePr
         error={error}
         floatingPlaceholder={checkoutStrings.rgst_mob_num}
         keyboardType="number-pad"
-        maxLength={10}
         onChangeText={(text) => {
-          setNumber(removeNonNumber(text));
+          // A phone fills in its own number with the dial code.
+          setNumber(withoutDialCode(removeNonNumber(text), INDIA).slice(0, NUMBER_LENGTH));
           setError('');
         }}
         testID="checkout_mobile_number"
