@@ -37,11 +37,8 @@ export const journeys = [
       await at('resultContact').filter({ hasText: 'View contact' }).waitFor();
 
       await at('resultsSaved').click();
-      await screen
-        .getByRole('button', { name: 'Remove from saved homes' })
-        .filter({ visible: true })
-        .waitFor();
-      assert.equal(await at('resultContact').innerText(), 'View contact');
+      // Beside those that they have saved on another phone.
+      await at('savedHomes').getByText('View contact').waitFor();
       await phone.pressBack();
       await at('typedSearch').waitFor();
     },

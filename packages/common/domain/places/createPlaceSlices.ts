@@ -64,6 +64,8 @@ const localitySelect: Slice<LocalitySelectState> = {
       on(localitySuggest, (state, { data }) => ({
         ...state,
         fetching: false,
+        // The answer may be that to another try, which nobody asked for.
+        hasFailed: false,
         data: { results: resultsOf(data) ?? state.data.results },
       }));
       on.failed(localitySuggest, (state) => ({ ...state, fetching: false, hasFailed: true }));
@@ -97,6 +99,7 @@ const citySelect: Slice<CitySelectState> = {
       on(citySuggest, (state, { data }) => ({
         ...state,
         isFetching: false,
+        hasFailed: false,
         suggestions: resultsOf(data) ?? [],
       }));
       on.failed(citySuggest, (state) => ({

@@ -57,7 +57,8 @@ export const Notice = ({
 const styles = StyleSheet.create({
   notice: { alignItems: 'center', paddingHorizontal: 32, paddingVertical: 40 },
   picture: { marginBottom: 20 },
-  title: { fontSize: 18, lineHeight: 24, textAlign: 'center' },
-  text: { marginTop: 6, textAlign: 'center' },
+  // A word that somebody typed may be longer than a line.
+  title: { maxWidth: '100%', fontSize: 18, lineHeight: 24, textAlign: 'center' },
+  text: { maxWidth: '100%', marginTop: 6, textAlign: 'center' },
   button: { marginTop: 20, paddingHorizontal: 28 },
 });

@@ -11,6 +11,7 @@ import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { FraudAlert } from '../filters/FraudAlert';
 import { AFTER_CONTACT } from './AFTER_CONTACT';
 import type { ContactedSeller } from './contactActions';
+import { Unread } from './Unread';
 
 interface ContactDoneProps {
   home: Listing;
@@ -26,7 +27,7 @@ export const ContactDone = ({ home, sellers, isNew, close, children }: ContactDo
   const { inset, accent } = useRoles();
   const reachable = sellers.filter(({ phone }) => phone);
   return (
-    <View style={styles.done} testID="contactDone">
+    <Unread style={styles.done} testID="contactDone">
       <RoleText accessibilityLiveRegion="polite" kind="title">
         {isNew ? 'The seller knows about you' : 'You have contacted this seller'}
       </RoleText>
@@ -57,7 +58,7 @@ export const ContactDone = ({ home, sellers, isNew, close, children }: ContactDo
         ))}
       <FraudAlert />
       <PrimaryButton onPress={() => close()} testID="contactClose" title="Done" />
-    </View>
+    </Unread>
   );
 };
 

@@ -23,6 +23,7 @@ import type { ContactQuestion } from './contactSeller';
 import { ContactSummary } from './ContactSummary';
 import { parseCrfData } from './crfRecord';
 import { getSavedSellers, isPropertyStateContacted } from './flatState';
+import { Unread } from './Unread';
 
 export interface Typed {
   name: string;
@@ -116,7 +117,7 @@ export const ContactForm = ({ question, typed, setTyped, close }: ContactFormPro
     setConfigIds((last) => (last.includes(id) ? last.filter((one) => one !== id) : [...last, id]));
 
   return (
-    <View style={styles.form} testID="contactForm">
+    <Unread style={styles.form} testID="contactForm">
       <ContactSummary home={home} record={record} showsSellers />
       {record.configs.length > 1 && (
         <View style={styles.group}>
@@ -143,6 +144,8 @@ export const ContactForm = ({ question, typed, setTyped, close }: ContactFormPro
           placeholder="Name"
           resourceId="contactName"
           returnKeyType="next"
+          // Spaces alone, or what is left of another script, are no name.
+          trimInitialWhiteSpace
           type="name"
           value={typed.name}
         />
@@ -183,7 +186,7 @@ export const ContactForm = ({ question, typed, setTyped, close }: ContactFormPro
         testID="sendContact"
         title={getContactButtonTitle(home)}
       />
-    </View>
+    </Unread>
   );
 };
 

@@ -51,10 +51,11 @@ test('a guest’s failed request keeps what was typed; two quick presses send on
     return isDown ? { status: 500 } : told;
   });
   await open();
+  type('contactName', ' ');
+  type('contactPhone', '9822012345');
   send();
   expect(contacts()).toEqual([]);
   type('contactName', 'Lata');
-  type('contactPhone', '9822012345');
   send();
   await settle();
   screen.getByTestId('contactFailure');
@@ -86,6 +87,21 @@ test('who is logged in only presses, and sees the number again without asking', 
 
   act(() => void dispatch({ type: RESET_REDUCER }));
   expect(getState()).toMatchObject({ flatState: {}, contactedProperties: { resale: {} } });
+});
+
+test('a second press on what led there neither tells the seller nor hides the number', async () => {
+  const { contacts, dispatch } = start(() => told);
+  const priya = { login_auth_token: 't1', uuid: 'p', name: 'Priya', phone_number: '9000000001' };
+  act(() => void dispatch(storeUserRecord(priya)));
+  act(() => contactSeller({ home, source: 'serp' }));
+  send();
+  await settle();
+  expect(contacts()).toEqual([]);
+
+  send();
+  fireEvent.press(await screen.findByTestId('contactClose'));
+  await settle();
+  screen.getByText('+919812345678');
 });
 
 test('the answer about one home doesn’t reach the form of the next', async () => {

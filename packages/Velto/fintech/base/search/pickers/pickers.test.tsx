@@ -150,6 +150,21 @@ test.each([
   expect(screen.queryByTestId('place-aundh')).not.toBeNull();
 });
 
+test.each([
+  ['placeSearch', LocalitySelectScreen],
+  ['citySearch', CityPickerScreen],
+])('what was typed offline in %s is found when the connection returns', async (field, Picker) => {
+  const store = start();
+  isOnline = false;
+  renderWith(store, Picker);
+  fireEvent.changeText(screen.getByTestId(field), 'bandra');
+  await screen.findByText('Try again', {}, { timeout: 4000 });
+  isOnline = true;
+  act(() => void store.dispatch(netStatusChanged('online')));
+  await settle();
+  expect(screen.queryByTestId('place-bandra')).not.toBeNull();
+});
+
 test('cities that didn’t load offline come with the connection', async () => {
   const store = start();
   store.dispatch(fetchedCitiesList({ buy: {} }));
@@ -248,4 +263,14 @@ test.each([
   expect(onCitySelect).toHaveBeenCalledTimes(1);
   expect(opened.at(-1)?.name).toBe(route);
   expect(navigation.getCurrentRoute()?.name).toBe(route ? 'shown' : 'before');
+});
+
+test('the second tap on what opened the cities picks none', async () => {
+  const store = start();
+  renderWith(store, CityPickerScreen);
+  fireEvent.press(screen.getByText('Mumbai'));
+  await settle();
+  expect(store.search()).toEqual(['pune', 'baner']);
+  fireEvent.press(screen.getByText('Mumbai'));
+  expect(store.search()).toEqual(['mumbai']);
 });

@@ -129,6 +129,19 @@ test('what a guest has saved joins their list at the login, and the next person 
   expect([left.resale, left.rent, details.data, opened]).toEqual([{}, {}, [], {}]);
 });
 
+test('whoever is logged in already when the suite first opens finds the homes saved elsewhere', async () => {
+  answerRequests(({ url }) => ({ body: { data: url.includes('ids=') ? [] : { resale: ['1'] } } }));
+  const before = start();
+  await before.load();
+  before.dispatch(storeUserRecord(asha));
+  await before.save();
+  const { dispatch, getState, load } = start();
+  await load();
+  dispatch({ type: 'ANYTHING' });
+  await jest.advanceTimersByTimeAsync(100);
+  expect(getState().favourites.resale).toEqual({ 1: 1 });
+});
+
 test('a guest’s homes that could not be uploaded stay, and go with the next one saved', async () => {
   let isDown = true;
   const requests = answerRequests(({ method }) => {

@@ -1,10 +1,11 @@
-import { filter, map, mergeMap, pairwise } from 'rxjs';
+import { distinctUntilChanged, filter, map, mergeMap } from 'rxjs';
 import { fetchUserFavourites, initFetchFavourites } from '@tavreno/common/domain/accounts/accountActions';
 import type { ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
 import { AGAIN } from '@tavreno/common/domain/places/placeUrls';
 import { getServiceUrl } from '@tavreno/common/frame/network/serviceHosts';
 import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import { whenIdle } from '@tavreno/common/platform/whenIdle';
 import { REHYDRATE } from 'redux-persist';
 import { getIsLoggedIn, getLoginAuthToken, getUserUuid } from '../../shared/selectors/UserSelectors';
 import { requestEpic } from '@tavreno/common/frame/network/requestEpic';
@@ -76,13 +77,20 @@ const fetchSavedHomes = requestEpic.withTypes<PlacesState>()({
   failed: (error) => ({ type: fetchedFavourites.type, payload: error, error: true }),
 });
 
-/** After a login the homes that a guest has saved join those that the person has already. */
+/**
+ * After a login the homes that a guest has saved join those that the person has already. At a start they may have saved
+ * others meanwhile, on another phone.
+ */
 const shareAfterLogin: AppEpic<PlacesState> = (actions, state) =>
   actions.pipe(
-    map(({ type }) => ({ type, uuid: getIsLoggedIn(state.value) ? getUserUuid(state.value) : undefined })),
-    pairwise(),
-    // At a start the phone only remembers who was logged in.
-    filter(([before, now]) => Boolean(now.uuid) && now.uuid !== before.uuid && now.type !== REHYDRATE),
+    // What was stored comes back piece by piece.
+    filter(({ type }) => type !== REHYDRATE),
+    map(() => (getIsLoggedIn(state.value) ? getUserUuid(state.value) : undefined)),
+    distinctUntilChanged(),
+    filter(Boolean),
+    // The first screen doesn't need them: it is drawn before.
+    mergeMap((uuid) => new Promise<string>((resolve) => whenIdle(() => resolve(uuid)))),
+    filter((uuid) => Boolean(getIsLoggedIn(state.value)) && getUserUuid(state.value) === uuid),
     map(() => upSyncShortlist({ fetchAfter: true })),
   );
 

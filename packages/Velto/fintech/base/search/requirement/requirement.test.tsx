@@ -32,11 +32,13 @@ const SAVED = {
 const epics = [...filterEpics, ...placesEpics, ...locationEpics, ...suggestionEpics, ...requirementEpics];
 
 let trouble = '';
-const start = async (saved?: object) => {
+const start = async (saved?: object, preferences?: object) => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   trouble = '';
   const answer = ({ url, method }: SentRequest) => {
     if (trouble && url.endsWith(trouble)) return { status: 500, body: {} };
+    if (preferences && method === 'GET' && url.endsWith('/call-preferences'))
+      return { body: { data: [preferences] } };
     return saved && method === 'GET' && url.endsWith('/seeker-requirement')
       ? { body: { data: saved } }
       : undefined;
@@ -123,6 +125,16 @@ test('what didn’t get through is still there, and is asked for or sent again',
   fireEvent.press(screen.getByText('Try again'));
   await settle();
   expect(screen.getByTestId('callPreferencesSave')).toBeTruthy();
+});
+
+test('a second press on the first step’s button doesn’t save the second step', async () => {
+  await open(await start(SAVED, { language: 1, preferredTimes: [{ startTime: '09:00', endTime: '12:00' }] }));
+  fireEvent.press(screen.getByTestId('requirementSave'));
+  fireEvent.press(await screen.findByTestId('callPreferencesSave'));
+  await settle();
+  expect(screen.queryByTestId('requirementDone')).toBeNull();
+  await press('callPreferencesSave');
+  expect(screen.queryByTestId('requirementDone')).not.toBeNull();
 });
 
 test('a guest logs in first', async () => {

@@ -14,6 +14,7 @@ import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { SearchBox } from '@tavreno/common/ui/fields/SearchBox';
 import { HeaderBackButton } from '@tavreno/common/ui/images/HeaderBackButton';
 import { PagedListView } from '@tavreno/common/ui/lists/PagedListView';
+import { Loading } from '@tavreno/common/ui/loaders/Loading';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -22,7 +23,7 @@ import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import Heart from 'lucide-react-native/icons/heart';
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { changeFilter, undoLastFilter } from '../filters/filterActions';
@@ -57,7 +58,7 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
   const { filters, service, list, asked, canUndo } = useResults(serpId);
   const applyFilters = (changed: FilterParams) => dispatch(changeFilter({ filters: changed }));
   const openOnTop = useResultsOnTop();
-  const typed = useTypedSearch(filters.city_uuid);
+  const typed = useTypedSearch(filters);
   const isSettled = useSettled();
   const isOnTop = serpId !== FIRST_PAGE;
   const key = String(serpId);
@@ -106,6 +107,13 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
               onChangeText={typed.onChangeText}
               onSubmit={typed.submit}
               placeholder="2 BHK under 80 L"
+              start={
+                typed.isBeingRead ? (
+                  <Loading>
+                    <ActivityIndicator color={COLORS.purple} size={18} />
+                  </Loading>
+                ) : undefined
+              }
               testID="typedSearch"
               value={typed.text}
             />

@@ -4,11 +4,12 @@ import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore
 import { answerRequests, renderWith, settle, type Answer } from 'test-kit';
 import { abTesting } from '../../shared/suiteConfig';
 import { contactSlices } from '../contact/contactSlices';
-import { addLocalities, changeFilter, FilterActions } from '../filters/filterActions';
+import { addLocalities, changeFilter, FilterActions, switchService } from '../filters/filterActions';
 import { filterEpics } from '../filters/filterEpics';
 import { filtersOf } from '../filters/filterParams';
 import { filterSlices } from '../filters/filterSlices';
 import { handleRedirectToProjectSerp } from '../filters/filterThunks';
+import { searchInCity } from '../pickers/searchChoices';
 import { placesSlices } from '../places/placesSlices';
 import { resultsEpics } from './resultsEpics';
 import { trackCrfFilledEvent } from './searchEvents';
@@ -32,7 +33,7 @@ const homeIn = (place: string) => ({
 });
 
 /** Homes to buy in Pune. Every place has one. */
-const start = (answer?: (query: URLSearchParams) => Answer | undefined) => {
+const start = (answer?: (query: URLSearchParams) => Answer | Promise<Answer> | undefined) => {
   const asked: string[] = [];
   answerRequests(({ url }) => {
     const query = new URLSearchParams(url.split('?')[1]);
@@ -56,7 +57,8 @@ const start = (answer?: (query: URLSearchParams) => Answer | undefined) => {
     await settle();
   };
   const remembered = () => store.getState().recentSearches.list ?? [];
-  return { asked, send, open, remembered, filters: () => filtersOf(store.getState().filterParams) };
+  const filters = () => filtersOf(store.getState().filterParams);
+  return { asked, send, open, remembered, filters, dispatch: store.dispatch };
 };
 
 test('the homes follow the search, which is asked once for each change', async () => {
@@ -141,6 +143,40 @@ test('a typed search without a place stays where it was, and frees the field', a
   await settle();
   expect(filters()).toMatchObject({ apartment: [3], base: [BANER], city_uuid: 'pune', facing: [] });
   expect(screen.getByTestId('typedSearch').props.value).toBe('');
+});
+
+test.each(['buy', 'rent', 'pg'])(
+  'a typed text in which nothing was found changes nothing: %s',
+  async (service) => {
+    const { send, open, filters } = start((query) =>
+      query.has('query') ? { body: { data: { templates: [], filters: { amenities: [] } } } } : undefined,
+    );
+    await send(switchService({ service }));
+    await send(addLocalities(1, [BANER]));
+    await open();
+    await send(FilterActions.changeSortOrder({ value: 'date' }));
+    const before = filters();
+    fireEvent.changeText(screen.getByTestId('typedSearch'), 'asdf');
+    fireEvent(screen.getByTestId('typedSearch'), 'submitEditing');
+    await settle();
+    expect(filters()).toEqual(before);
+    expect(screen.getByTestId('typedSearch').props.value).toBe('asdf');
+  },
+);
+
+test('a typed search that is read late doesn’t undo what was chosen meanwhile', async () => {
+  let answer = (_answer: Answer): void => {};
+  const { send, open, filters, dispatch } = start((query) =>
+    query.has('query') ? new Promise((resolve) => (answer = resolve)) : undefined,
+  );
+  await send(addLocalities(1, [BANER]));
+  await open();
+  fireEvent.changeText(screen.getByTestId('typedSearch'), '2 bhk');
+  fireEvent(screen.getByTestId('typedSearch'), 'submitEditing');
+  act(() => searchInCity({ uuid: 'mumbai', name: 'Mumbai' }).forEach((action) => void dispatch(action)));
+  answer({ body: { data: { templates: [], filters: { bhk_id: '3' } } } });
+  await settle();
+  expect(filters()).toMatchObject({ city_uuid: 'mumbai', base: [] });
 });
 
 test('events tell a search in the words of the reports', () => {

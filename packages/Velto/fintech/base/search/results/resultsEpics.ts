@@ -1,21 +1,34 @@
-import { fetchedTextSearchResults } from '@tavreno/common/domain/search/searchActions';
+import { fetchedTextSearchResults, textSearch } from '@tavreno/common/domain/search/searchActions';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
-import { filter, map } from 'rxjs';
+import { filter, map, switchMap, take } from 'rxjs';
 import { changeFilter } from '../filters/filterActions';
-import { filtersOf } from '../filters/filterParams';
-import type { FilterState } from '../filters/filterState';
+import { filtersOf, questionOf } from '../filters/filterParams';
+import { serviceSearched, type FilterState } from '../filters/filterState';
+import { readsNothing } from './readsNothing';
 
 /** The search becomes what a typed text asks for. Without a place in the text, it stays where it was. */
 const applyTypedSearch: AppEpic<FilterState> = (actions, state) =>
   actions.pipe(
-    filter(fetchedTextSearchResults.match),
-    map(({ payload }) => {
-      if (payload.status === 'failure')
-        return showNewToast('Your search could not be read. Please try again.');
-      const { filters } = payload;
-      const { base } = filtersOf(state.value.filterParams);
-      return changeFilter({ filters: { ...filters, base: filters.base?.length ? filters.base : base } });
+    filter(textSearch.match),
+    switchMap(() => {
+      const question = (): string => questionOf(filtersOf(state.value.filterParams));
+      const asked = question();
+      return actions.pipe(
+        filter(fetchedTextSearchResults.match),
+        take(1),
+        // Who has chosen another city, service or filter meanwhile has moved on.
+        filter(() => question() === asked),
+        map(({ payload }) => {
+          if (payload.status === 'failure')
+            return showNewToast('Your search could not be read. Please try again.');
+          const { filters } = payload;
+          if (readsNothing(filters, serviceSearched(state.value).name))
+            return showNewToast('We found no place or filter in your words. Try “2 BHK under 80 L”.');
+          const { base } = filtersOf(state.value.filterParams);
+          return changeFilter({ filters: { ...filters, base: filters.base?.length ? filters.base : base } });
+        }),
+      );
     }),
   );
 

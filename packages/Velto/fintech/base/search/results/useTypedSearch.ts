@@ -1,23 +1,39 @@
+import type { FilterParams } from '@tavreno/common/domain/search/FilterParams';
 import { textSearch } from '@tavreno/common/domain/search/searchActions';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { initTextSearch } from '../filters/textSearchState';
+import { readsNothing } from './readsNothing';
+
+interface Typed {
+  text: string;
+  isAsked: boolean;
+  /** For which it was asked. */
+  service?: string;
+}
 
 /** A field for a search like "2 BHK in Baner under 80 L". Once it is read, the field is free for the next one. */
-export const useTypedSearch = (cityUuid?: string | null) => {
+export const useTypedSearch = ({ city_uuid: cityUuid, serviceName }: FilterParams) => {
   const dispatch = useDispatch();
-  const status = useSuiteSelector((state) => state.textSearch.searchStatus);
-  const [typed, setTyped] = useState({ text: '', isAsked: false });
-  const text = typed.isAsked && status === 'success' ? '' : typed.text;
+  const { searchStatus: status, extractedFilters = {} } = useSuiteSelector(({ textSearch: read }) => read);
+  const isLoading = useSuiteSelector(({ common }) => common.loader.showing);
+  const [typed, setTyped] = useState<Typed>({ text: '', isAsked: false });
+  const isUnderstood = status === 'success' && !readsNothing(extractedFilters, typed.service);
+  const text = typed.isAsked && isUnderstood ? '' : typed.text;
 
   const submit = (): void => {
     const query = text.trim();
     if (!query || !cityUuid) return;
     dispatch(initTextSearch());
     dispatch(textSearch({ query, polygonUuid: cityUuid }));
-    setTyped({ text, isAsked: true });
+    setTyped({ text, isAsked: true, service: serviceName });
   };
 
-  return { text, onChangeText: (next: string) => setTyped({ text: next, isAsked: false }), submit };
+  return {
+    text,
+    onChangeText: (next: string) => setTyped({ text: next, isAsked: false }),
+    submit,
+    isBeingRead: typed.isAsked && status === 'init' && isLoading,
+  };
 };

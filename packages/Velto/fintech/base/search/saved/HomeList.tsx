@@ -1,4 +1,4 @@
-import type { ReactElement } from 'react';
+import { useEffect, useState, type ReactElement } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet } from 'react-native';
 import { getPropertyKey, type ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
 import { Loading } from '@tavreno/common/ui/loaders/Loading';
@@ -18,9 +18,22 @@ interface HomeListProps {
   testID: string;
 }
 
+const SECOND_TAP = 300;
+
+/** False for a moment after a row has gone: the second tap on its heart isn't meant for the row that took its place. */
+const useRest = (rows: number): boolean => {
+  const [restingRows, setRestingRows] = useState(rows);
+  useEffect(() => {
+    const timer = setTimeout(() => setRestingRows(rows), SECOND_TAP);
+    return () => clearTimeout(timer);
+  }, [rows]);
+  return rows >= restingRows;
+};
+
 /** Homes that are known by their ids, all at once. What is there stays while it is asked for again. */
 export const HomeList = ({ homes, state, onTryAgain, empty, source, testID }: HomeListProps) => {
   const navigation = useSuiteNavigation();
+  const isResting = useRest(homes.length);
   if (!homes.length && state === 'loading')
     return (
       <Loading style={styles.loading}>
@@ -50,12 +63,14 @@ export const HomeList = ({ homes, state, onTryAgain, empty, source, testID }: Ho
           source={source}
         />
       )}
+      style={!isResting && styles.moving}
       testID={testID}
     />
   );
 };
 
 const styles = StyleSheet.create({
+  moving: { pointerEvents: 'none' },
   loading: { flex: 1, justifyContent: 'center' },
   list: { gap: 12, padding: 12 },
 });

@@ -50,6 +50,27 @@ test('saved and contacted homes load apart, say when they fail, and leave with t
   expect(screen.queryByText('Home 2_resale')).not.toBeNull();
 });
 
+test('the second press on a heart leaves the next home saved', async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  answerRequests(() => ({ body: { data: [1, 2].map((id) => ({ id, type: 'rent', title: `Home ${id}` })) } }));
+  const epics = [...shortlistEpics] as readonly AppEpic<never>[] as Epics as [];
+  const store = createBundleStore({ slices, epics });
+  for (const id of [1, 2]) store.dispatch(addToShortlist({ type: 'rent', id }));
+  renderWith(store, SavedHomesScreen);
+  await settle();
+  const pressHeart = () =>
+    act(() => {
+      const [first] = screen.getAllByTestId('resultSave');
+      if (first) fireEvent.press(first);
+    });
+  pressHeart();
+  pressHeart();
+  expect(Object.keys(store.getState().favourites.rent)).toHaveLength(1);
+  await settle();
+  pressHeart();
+  expect(store.getState().favourites.rent).toEqual({});
+});
+
 test.each([
   [
     { type: 'RESALE', id: 1 },
