@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
-import { journey, type Open, type Phone } from './journey';
+import { eventually, journey, type Open, type Phone } from './journey';
 
-const openCalculator = (open: Open, type: string): Promise<Phone> =>
-  open({ root: 'CalculatorRegistry', props: JSON.stringify({ calculator_type: type }) });
+const openCalculator = (open: Open, type: string, size = '360x640'): Promise<Phone> =>
+  open({ root: 'CalculatorRegistry', props: JSON.stringify({ calculator_type: type }), size });
 
 const until = ({ screen }: Phone, testID: string, text = ''): Promise<void> =>
   screen.getByTestId(testID).filter({ hasText: text, visible: true }).waitFor();
@@ -63,5 +63,23 @@ export const journeys = [
     await phone.screen.getByTestId('tenure_input').fill('2');
     await phone.screen.getByTestId('calculate').click();
     await until(phone, 'emi', '₹ 23,537');
+  }),
+
+  journey('calculators: a second press isn’t for what has come into the place of the first', async (open) => {
+    // Narrow enough for a slider to lie beneath the list, and beneath the button on the next page.
+    let phone = await openCalculator(open, 'emiCalculator', '320x568');
+    await phone.screen.getByTestId('bank').click();
+    await phone.screen.getByRole('menuitem', { name: 'HDFC Bank' }).dblclick();
+    await phone.screen.getByTestId('calculate').dblclick();
+    await phone.screen.getByText('₹ 50,00,000 at 8.7% over 20 years').waitFor();
+
+    phone = await openCalculator(open, 'eligibilityCalculator');
+    await phone.screen.getByTestId('calculate').dblclick();
+    await eventually(async () => {
+      const [page, result] = await Promise.all(
+        ['calculators', 'result'].map((id) => phone.screen.getByTestId(id).boundingBox()),
+      );
+      assert.ok(page && result && result.y + result.height <= page.y + page.height);
+    });
   }),
 ];

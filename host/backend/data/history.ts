@@ -130,6 +130,7 @@ const rentsOf = (state: State, person: Person): HistoryOrder[] =>
       accountNumber: given?.accountNumber ?? own?.accountNumber ?? '',
     };
     const number = 610_000 + between(0, 99_999, order.id);
+    const discount = index % 4 === 1 ? 50 : 0;
     return {
       id: order.id,
       orderId: number,
@@ -138,8 +139,8 @@ const rentsOf = (state: State, person: Person): HistoryOrder[] =>
       status,
       amount: order.rent,
       convenienceFees: order.fee,
-      discounts: { appliedDiscounts: index % 4 === 1 ? [{ displayName: 'Flash Discount', amount: 50 }] : [] },
-      totalAmount: order.rent + order.fee,
+      discounts: { appliedDiscounts: discount ? [{ displayName: 'Flash Discount', amount: discount }] : [] },
+      totalAmount: order.rent + order.fee - discount,
       rentTypeId: 1,
       paymentDate: order.paidAt,
       createdAt: order.paidAt,

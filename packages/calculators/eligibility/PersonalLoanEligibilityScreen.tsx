@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { EA } from '@tavreno/common/frame/analytics/events';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
+import { leadingDebounce } from '@tavreno/common/shared/utilities/debounce';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { trackEvent } from '../analytics';
 import type { CalculatorParams } from '../CALCULATOR_ROUTES';
@@ -13,10 +14,10 @@ import { ResultCalculator } from './ResultCalculator';
 const FIELDS = { ...INCOME_FIELDS, ...PERSONAL_LOAN_FIELDS };
 
 /** Personal loans are the host's own. */
-const apply = (): void => {
+const apply = leadingDebounce(500, (): void => {
   trackEvent('calculator', EA.CLICKED, { element: 'apply_now' });
   NewBridgeModule.sendNavigationEvent({ action: 'navigateToPersonalLoans' });
-};
+});
 
 export const PersonalLoanEligibilityScreen = ({
   navigation,

@@ -4,6 +4,7 @@ import type { NavigationProp } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { EA } from '@tavreno/common/frame/analytics/events';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
+import { useSecondTap } from '@tavreno/common/ui/buttons/useSecondTap';
 import { Card } from '@tavreno/common/ui/surfaces/Card';
 import { trackEvent } from '../analytics';
 import { CALCULATOR_ROUTES, type CalculatorParams } from '../CALCULATOR_ROUTES';
@@ -53,6 +54,8 @@ export const ResultCalculator = <Name extends string>({
   const isAwaited = useRef(false);
   const resultPlace = useRef(0);
   const [hasResult, setHasResult] = useState(false);
+  // The result's own buttons move to where the button was pressed.
+  const [maySecondTapFollow, notePress] = useSecondTap();
   const [texts, setTexts] = useState(
     () => Object.fromEntries(names.map((name) => [name, fields[name].start])) as Record<Field, string>,
   );
@@ -72,9 +75,11 @@ export const ResultCalculator = <Name extends string>({
       return;
     }
     trackEvent('calculator', EA.CLICKED, { element: 'calculate' });
-    isAwaited.current = !result;
+    notePress();
     setHasResult(true);
-    if (result) showResult();
+    // A second press may come before the result has its place.
+    if (!result) isAwaited.current = true;
+    else if (!isAwaited.current) showResult();
   };
 
   const openPlan = (loanAmount: number): void =>
@@ -109,6 +114,7 @@ export const ResultCalculator = <Name extends string>({
             if (isAwaited.current) showResult();
             isAwaited.current = false;
           }}
+          style={maySecondTapFollow && styles.unsettled}
         >
           <ResultCard action={action} openPlan={openPlan} result={result} />
         </View>
@@ -118,4 +124,7 @@ export const ResultCalculator = <Name extends string>({
   );
 };
 
-const styles = StyleSheet.create({ button: { marginTop: 12 } });
+const styles = StyleSheet.create({
+  button: { marginTop: 12 },
+  unsettled: { pointerEvents: 'none' },
+});

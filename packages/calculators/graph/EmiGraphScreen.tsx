@@ -1,6 +1,7 @@
 import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StackScreenProps } from '@react-navigation/stack';
+import { useSettled } from '@tavreno/common/frame/navigation/useSettled';
 import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { formatPrice } from '@tavreno/common/shared/format/formatPrice';
 import { ValueSlider } from '@tavreno/common/ui/choices/ValueSlider';
@@ -44,6 +45,8 @@ export const EmiGraphScreen = ({
   const [tenure, setTenure] = useState(Number(params.tenure));
   // The long table may lag behind the finger.
   const settledTenure = useDeferredValue(tenure);
+  // The button that leads here lies where the slider is.
+  const isSettled = useSettled();
 
   const cost = loanCost(params, tenure, firstMonth);
   const { amounts, shares } = cost;
@@ -64,7 +67,7 @@ export const EmiGraphScreen = ({
             {getFormattedPrice(cost.emi)}
           </SimpleText>
           <SimpleText style={styles.caption}>
-            {`${getFormattedPrice(params.loanAmount)} at ${params.interestRate}% over ${tenureText}`}
+            {`${getFormattedPrice(params.loanAmount)} at ${Number(params.interestRate)}% over ${tenureText}`}
           </SimpleText>
         </View>
         <View style={styles.chart}>
@@ -88,14 +91,16 @@ export const EmiGraphScreen = ({
             {tenureText}
           </SimpleText>
         </View>
-        <ValueSlider
-          name="Loan tenure"
-          onChange={setTenure}
-          range={sliderRangeOf(range)}
-          testID="another_tenure"
-          value={tenure}
-          valueText={tenureText}
-        />
+        <View style={!isSettled && styles.unsettled}>
+          <ValueSlider
+            name="Loan tenure"
+            onChange={setTenure}
+            range={sliderRangeOf(range)}
+            testID="another_tenure"
+            value={tenure}
+            valueText={tenureText}
+          />
+        </View>
       </Card>
       <Card title="How it is paid back">
         <RepaymentTable years={byYear(loanCost(params, settledTenure, firstMonth).plan)} />
@@ -119,4 +124,5 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.lightGreen9,
   },
   tenure: { flexDirection: 'row', justifyContent: 'space-between' },
+  unsettled: { pointerEvents: 'none' },
 });

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { BUTTONS_TXT } from '@tavreno/common/shared/strings/BUTTONS_TXT';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
+import { useSecondTap } from '@tavreno/common/ui/buttons/useSecondTap';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
@@ -43,7 +44,12 @@ const NoOffers = ({ status, reload }: Pick<BankOffers, 'status' | 'reload'>) =>
 export const BankField = ({ offers, status, reload, value, onChange }: BankFieldProps) => {
   const field = useRef<View>(null);
   const [place, setPlace] = useState<Place>();
-  const close = (): void => setPlace(undefined);
+  // The sliders lie beneath the list: the window stays that long.
+  const [maySecondTapFollow, notePress] = useSecondTap();
+  const close = (): void => {
+    notePress();
+    setPlace(undefined);
+  };
   const open = (): void =>
     field.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
 
@@ -68,8 +74,7 @@ export const BankField = ({ offers, status, reload, value, onChange }: BankField
     const top = y + height + 4;
     const maxHeight = Math.min(LIST_HEIGHT, WINDOW_HEIGHT - top - 8);
     return (
-      // Not under the status bar: it has to begin where the field's place is counted from.
-      <ModalWindow transparent onClose={close}>
+      <>
         <Pressable aria-label={BUTTONS_TXT.CLOSE} onPress={close} style={StyleSheet.absoluteFill} />
         <FlatList
           ListEmptyComponent={<NoOffers reload={reload} status={status} />}
@@ -80,7 +85,7 @@ export const BankField = ({ offers, status, reload, value, onChange }: BankField
           style={[styles.list, { left: x, top, width, maxHeight }]}
           testID="bank_list"
         />
-      </ModalWindow>
+      </>
     );
   };
 
@@ -105,7 +110,12 @@ export const BankField = ({ offers, status, reload, value, onChange }: BankField
         </View>
         <KitImage source={COMMON_ICONS.chevronDownIcon} style={styles.chevron} />
       </PressArea>
-      {place && renderList(place)}
+      {(place || maySecondTapFollow) && (
+        // Not under the status bar: it has to begin where the field's place is counted from.
+        <ModalWindow transparent onClose={close}>
+          {place && renderList(place)}
+        </ModalWindow>
+      )}
     </>
   );
 };

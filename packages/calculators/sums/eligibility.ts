@@ -50,6 +50,7 @@ export const affordability = (person: Earner & { savings: number }): Affordabili
   const loans = LENT_SHARE.map(({ upTo, share }) =>
     Math.min(carried, upTo, (person.savings * share) / (1 - share)),
   );
-  const loanAmount = Math.floor(Math.max(...loans));
+  const largest = Math.floor(Math.max(...loans));
+  const loanAmount = largest < person.lent.min ? 0 : largest;
   return { loanAmount, homePrice: loanAmount + person.savings };
 };

@@ -76,6 +76,7 @@ test.each([
 
 test.each([
   [100_000, 900_000, 1_000_000],
+  [10_000, 0, 10_000],
   [1_000_000, 4_000_000, 5_000_000],
   [0, 0, 0],
 ])('with savings of %p the bank lends %p for a home of %p', (savings, loanAmount, homePrice) => {

@@ -34,6 +34,7 @@ export const InsurancePromotion = () => {
       <ActionButton
         backgroundColor={COLORS.purple}
         containerStyle={styles.button}
+        debounceTime={500}
         onPress={openInsurance}
         testID="upgradeInsurance"
         title={CYBER.UPGRADE}

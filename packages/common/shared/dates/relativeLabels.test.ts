@@ -46,7 +46,7 @@ test.each([
   [labels.parseEpochDateToString, day(5, 0) / 1000, 'today'],
   [labels.parseEpochDateToString, day(6, 0) / 1000, 'today'],
   [labels.parseEpochDateToString, day(4, 0) / 1000, 'yesterday'],
-  [labels.parseEpochDateToString, day(3, 23) / 1000, '1 day ago'],
+  [labels.parseEpochDateToString, day(3, 23) / 1000, '2 days ago'],
   [labels.parseEpochDateToString, daysAgo(20) / 1000, '20 days ago'],
   [labels.parseEpochDateToString, daysAgo(21) / 1000, '3 weeks ago'],
   [labels.parseEpochDateToString, daysAgo(90) / 1000, 'more than 3 months ago'],

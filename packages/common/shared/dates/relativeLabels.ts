@@ -65,8 +65,9 @@ export const parseEpochDateToString = (seconds: number): string => {
   if (Number.isNaN(midnights)) return '';
   if (midnights <= 0) return 'today';
   if (midnights === 1) return 'yesterday';
-  const passed = getDifferenceOfDays(time);
-  if (passed < 21) return passed === 1 ? '1 day ago' : `${passed} days ago`;
+  // Late on the day before yesterday isn't two whole days ago yet.
+  const passed = Math.max(2, getDifferenceOfDays(time));
+  if (passed < 21) return `${passed} days ago`;
   return passed < 90 ? ago(Math.floor(passed / 7), 'week') : 'more than 3 months ago';
 };
 

@@ -31,7 +31,7 @@ export const HelpAndSupportLayout = ({
     dark
     header={
       <View style={[styles.header, !navigation && styles.inTab]}>
-        <KitImage resizeMode="contain" source={SUPPORT_IMAGES.hsBgImage} style={styles.picture} />
+        <KitImage resizeMode="cover" source={SUPPORT_IMAGES.hsBgImage} style={styles.picture} />
         {navigation && (
           <HeaderBackButton
             color={COLORS.white}

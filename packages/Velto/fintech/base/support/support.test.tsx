@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Linking } from 'react-native';
+import { Linking, NativeModules } from 'react-native';
 import { isPocApp } from '@tavreno/common/platform/buildConfig';
 import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { faqEpics } from '../payrent/profile/faqEpics';
@@ -9,6 +9,7 @@ import { transactionEpics } from '../transactions/transactionEpics';
 import { readTransactions } from '../transactions/transactionRecord';
 import { HelpChatScreen } from './chat/HelpChatScreen';
 import { FaqAccordionItem } from './faq/FaqAccordionItem';
+import { SupportForm } from './forms/SupportForm';
 import { HelpTransactionListScreen } from './help/HelpTransactionListScreen';
 import { statusLineOf } from './help/statusLine';
 import { PocTabNavigator } from './maintenance/PocTabNavigator';
@@ -115,6 +116,26 @@ test.each([
   const shown = screen.getAllByTestId(/^poc_tab_/).map(({ props }) => (props as { testID: string }).testID);
   expect(shown).toEqual(tabs.map((tab) => `poc_tab_${tab}`));
   expect(screen.getByText(text)).toBeOnTheScreen();
+});
+
+test('who has left the form before its letter was sent stays where they are', async () => {
+  let answer = (_answer: Answer): void => {};
+  const instead = ({ url }: SentRequest) =>
+    url.includes('sendEmailToSupport')
+      ? new Promise<Answer>((resolve) => {
+          answer = resolve;
+        })
+      : undefined;
+  const { sendNavigationEvent } = NativeModules.NewBridgeModule as Record<string, jest.Mock>;
+  const { navigation } = renderWith(await startPayRent({ epics, instead }), SupportForm, { orderId: 7 });
+  fireEvent.changeText(screen.getByTestId('supportFormMessage'), 'Where is it?');
+  fireEvent.press(screen.getByTestId('supportFormSubmit'));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  act(() => navigation.goBack());
+  answer({ body: {} });
+  await settle();
+  expect(navigation.getCurrentRoute()?.name).toBe('before');
+  expect(sendNavigationEvent).not.toHaveBeenCalled();
 });
 
 test('older payments come when they are asked for, five at a time', async () => {

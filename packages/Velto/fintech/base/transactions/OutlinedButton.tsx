@@ -16,7 +16,12 @@ interface OutlinedButtonProps {
 export const OutlinedButton = ({ title, onPress, style, testID }: OutlinedButtonProps) => {
   const { quiet } = useRoles();
   return (
-    <PressArea onPress={onPress} style={[styles.button, { borderColor: quiet }, style]} testID={testID}>
+    <PressArea
+      debounceTime={500}
+      onPress={onPress}
+      style={[styles.button, { borderColor: quiet }, style]}
+      testID={testID}
+    >
       <RoleText style={styles.title}>{title}</RoleText>
     </PressArea>
   );

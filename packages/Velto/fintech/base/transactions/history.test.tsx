@@ -8,6 +8,7 @@ import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { SHOW_NEW_TOAST } from '@tavreno/common/ui/toasts/toastActions';
 import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { LandingDispatcher } from '../landing/LandingDispatcher';
+import { showPocModal } from '../payrent/modal/showPocModal';
 import { startPayRent } from '../payrent/testKit/startPayRent';
 import { TransactionTabList } from './cards/TransactionTabList';
 import { filtersData } from './filtersData';
@@ -19,6 +20,8 @@ import { tabsData } from './tabsData';
 import { transactionEpics } from './transactionEpics';
 import { transactionLists } from './transactionLists';
 import { readTransactions, type TransactionRecord } from './transactionRecord';
+
+jest.mock('../payrent/modal/showPocModal');
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -89,6 +92,28 @@ test('a filter that a tab doesn’t show isn’t asked there', async () => {
     `v1/transactions?start=0&rows=10&orderType=TAVRENO_RENT&rentTypeIds=&statuses=${String(pending.key)}&from=${midnight}`,
     `v1/transactions?start=0&rows=10&orderType=RENT_PROTECT&rentTypeIds=&statuses=&from=${midnight}`,
   ]);
+});
+
+test('a second tap in the filters neither closes them nor opens a payment', async () => {
+  renderWith(await start(historyOf(1)), MyTransactionsScreen);
+  await settle();
+  fireEvent.press(screen.getByTestId('Filter by date'));
+  fireEvent.press(screen.getByLabelText('Choose the start date'));
+  fireEvent.press(screen.getByText('OK'));
+  // Beside the panel.
+  fireEvent.press(screen.getByLabelText('Close', { includeHiddenElements: true }));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  fireEvent.press(screen.getByText('Apply'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+
+  const showsDetails = () => jest.mocked(showPocModal).mock.calls.length;
+  fireEvent.press(screen.getByTestId('Category'));
+  fireEvent.press(screen.getByText('Apply'));
+  fireEvent.press(screen.getByText('More Details'));
+  expect(showsDetails()).toBe(0);
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  fireEvent.press(screen.getByText('More Details'));
+  expect(showsDetails()).toBe(1);
 });
 
 const policy = readTransactions({

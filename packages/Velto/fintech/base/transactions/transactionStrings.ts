@@ -22,9 +22,4 @@ export const transactionStrings = {
   tryAccount: 'Check and pay',
   accountRefused: 'The bank didn’t accept this account. Please give another one.',
   accountAccepted: 'The account is right. The money is on its way.',
-
-  // A question to our support
-  support: 'Write to our support',
-  about: (id: number | string): string => `About the payment ${id}`,
-  send: 'Send',
 } as const;

@@ -3,6 +3,4 @@ export interface TransactionsRoutes {
   MTP_SCREEN: { index?: number; orderId?: number | string } | undefined;
   /** The older list, for premium plans: `index` is that of `transactionFilters`. */
   MY_TRANSACTIONS: { index?: number; orderId?: number | string } | undefined;
-  /** A question to our support about a payment. */
-  supportForm: { orderId: number | string; serviceName?: string };
 }

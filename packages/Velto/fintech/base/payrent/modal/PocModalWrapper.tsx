@@ -1,5 +1,7 @@
 import type { Ref } from 'react';
 import { useImperativeHandle, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SettledContent } from '@tavreno/common/ui/buttons/SettledContent';
 import { POC_MODAL_OPTIONS, type PocModalOptions } from './POC_DEFAULT_VALUES';
 import { PocModal, type PocModalHandle } from './PocModal';
 import type { PocModalWrapperHandle } from './showPocModal';
@@ -40,7 +42,11 @@ export const PocModalWrapper = ({ ref }: { ref?: Ref<PocModalWrapperHandle> }) =
       extraView={<Rendered key={key} by={extraView} />}
       onModalClose={() => onModalClose.current()}
     >
-      <Rendered key={key} by={renderedComponent} />
+      <SettledContent key={key} style={styles.content}>
+        <Rendered by={renderedComponent} />
+      </SettledContent>
     </PocModal>
   );
 };
+
+const styles = StyleSheet.create({ content: { width: '100%', flexShrink: 1 } });

@@ -5,6 +5,7 @@ import { createGestureController } from 'react-native-gesture-handler/jest-utils
 import { pressBack } from '@tavreno/common/platform/backButton.web';
 import { PocModalHost } from './PocModalHost';
 import { hideModal, isModalVisible, showPocModal } from './showPocModal';
+import { useHideOwnModal } from './useHideOwnModal';
 
 jest.mock('@tavreno/common/platform/backButton', () =>
   jest.requireActual('@tavreno/common/platform/backButton.web'),
@@ -81,4 +82,35 @@ test('what it shows may have a state of its own, and a new content starts afresh
   expect(screen.getByText('pressed 1')).toBeTruthy();
   show('', { renderedComponent: Counter });
   expect(screen.getByText('pressed 0')).toBeTruthy();
+});
+
+test('the second tap on what opened a sheet isn’t for what it shows', () => {
+  const onPress = jest.fn();
+  render(<PocModalHost />);
+  show('first');
+  // In the place of the first.
+  act(() => showPocModal({ renderedComponent: () => <Text onPress={onPress}>second</Text> }));
+  fireEvent.press(screen.getByText('second'));
+  expect(onPress).not.toHaveBeenCalled();
+  slide();
+  fireEvent.press(screen.getByText('second'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('what comes late for one sheet doesn’t close the next', () => {
+  let hide = (): void => {};
+  const Waiting = () => {
+    hide = useHideOwnModal();
+    return <Text>waiting</Text>;
+  };
+  render(<PocModalHost />);
+  show('', { renderedComponent: Waiting });
+  const hideFirst = hide;
+  show('next');
+  act(hideFirst);
+  expect(isModalVisible()).toBe(true);
+
+  show('', { renderedComponent: Waiting });
+  act(() => hide());
+  expect(isModalVisible()).toBe(false);
 });

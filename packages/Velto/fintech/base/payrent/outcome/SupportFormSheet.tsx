@@ -14,7 +14,7 @@ import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { UserSelectors } from '../../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { veltoHooksConfig } from '../../shared/veltoHooksConfig';
-import { hideModal } from '../modal/showPocModal';
+import { useHideOwnModal } from '../modal/useHideOwnModal';
 import { submitSupportForm } from '../support/supportActions';
 import { outcomeStrings } from './outcomeStrings';
 
@@ -33,6 +33,7 @@ const send = (form: { message: string; email_id: string; subject: string; orderT
 /** A question to our support. What was written stays until it has been sent. */
 export const SupportFormSheet = ({ error, serviceName = '', transactionId }: SupportFormSheetProps) => {
   const dispatch = useDispatch();
+  const hide = useHideOwnModal();
   const { bottom } = useDeviceInsets();
   const { inset, text, quiet } = useRoles();
   const phone = useSuiteSelector(UserSelectors.getUserPhoneNos);
@@ -51,10 +52,7 @@ export const SupportFormSheet = ({ error, serviceName = '', transactionId }: Sup
       subject: transactionId ? `${error} (${outcomeStrings.transaction(transactionId)})` : error,
       orderTypeId: services[serviceName] ?? 1,
     };
-    createPromiseDispatch(send, dispatch, form).then(
-      () => hideModal(),
-      () => setSending(false),
-    );
+    createPromiseDispatch(send, dispatch, form).then(hide, () => setSending(false));
   };
 
   return (

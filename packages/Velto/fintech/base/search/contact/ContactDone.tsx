@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import type { Listing } from '@tavreno/common/domain/listings/listingFields';
 import { onCallClick } from '@tavreno/common/shared/utilities/contactLinks';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
+import { SettledContent } from '@tavreno/common/ui/buttons/SettledContent';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { Section } from '@tavreno/common/ui/screens/Section';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -11,7 +12,6 @@ import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { FraudAlert } from '../filters/FraudAlert';
 import { AFTER_CONTACT } from './AFTER_CONTACT';
 import type { ContactedSeller } from './contactActions';
-import { Unread } from './Unread';
 
 interface ContactDoneProps {
   home: Listing;
@@ -27,7 +27,7 @@ export const ContactDone = ({ home, sellers, isNew, close, children }: ContactDo
   const { inset, accent } = useRoles();
   const reachable = sellers.filter(({ phone }) => phone);
   return (
-    <Unread style={styles.done} testID="contactDone">
+    <SettledContent settlesIn={500} style={styles.done} testID="contactDone">
       <RoleText accessibilityLiveRegion="polite" kind="title">
         {isNew ? 'The seller knows about you' : 'You have contacted this seller'}
       </RoleText>
@@ -58,7 +58,7 @@ export const ContactDone = ({ home, sellers, isNew, close, children }: ContactDo
         ))}
       <FraudAlert />
       <PrimaryButton onPress={() => close()} testID="contactClose" title="Done" />
-    </Unread>
+    </SettledContent>
   );
 };
 

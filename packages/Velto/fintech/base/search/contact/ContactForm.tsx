@@ -4,6 +4,7 @@ import { getContactButtonTitle } from '@tavreno/common/domain/listings/card/sell
 import { wordOf } from '@tavreno/common/domain/listings/listingFields';
 import { HttpError } from '@tavreno/common/platform/httpRequest';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
+import { SettledContent } from '@tavreno/common/ui/buttons/SettledContent';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { Chip } from '@tavreno/common/ui/choices/Chip';
 import type { FieldControl } from '@tavreno/common/ui/fields/core/FieldControl';
@@ -23,7 +24,6 @@ import type { ContactQuestion } from './contactSeller';
 import { ContactSummary } from './ContactSummary';
 import { parseCrfData } from './crfRecord';
 import { getSavedSellers, isPropertyStateContacted } from './flatState';
-import { Unread } from './Unread';
 
 export interface Typed {
   name: string;
@@ -117,7 +117,7 @@ export const ContactForm = ({ question, typed, setTyped, close }: ContactFormPro
     setConfigIds((last) => (last.includes(id) ? last.filter((one) => one !== id) : [...last, id]));
 
   return (
-    <Unread style={styles.form} testID="contactForm">
+    <SettledContent settlesIn={500} style={styles.form} testID="contactForm">
       <ContactSummary home={home} record={record} showsSellers />
       {record.configs.length > 1 && (
         <View style={styles.group}>
@@ -186,7 +186,7 @@ export const ContactForm = ({ question, typed, setTyped, close }: ContactFormPro
         testID="sendContact"
         title={getContactButtonTitle(home)}
       />
-    </Unread>
+    </SettledContent>
   );
 };
 

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getDDMMYYYYDate } from '@tavreno/common/shared/dates/formatDate';
 import type { OptionalTime } from '@tavreno/common/shared/dates/instant';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
+import { useSecondTap } from '@tavreno/common/ui/buttons/useSecondTap';
 import { CloseArea } from '@tavreno/common/ui/sheets/CloseArea';
 import { ModalWindow } from '@tavreno/common/ui/sheets/ModalWindow';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -68,12 +69,18 @@ export const FilterPanel = ({ filter, onApply, onClose }: FilterPanelProps) => {
   const { top } = useSafeAreaInsets();
   const [draft, setDraft] = useState(filter);
   const [openedDate, setOpenedDate] = useState<SubFilter>();
+  // The one on the calendar's "OK" would land beside the panel, and close it.
+  const [maySecondTapFollow, notePress] = useSecondTap();
+  const closeCalendar = (): void => {
+    notePress();
+    setOpenedDate(undefined);
+  };
   const choose = (item: SubFilter, value: SubFilter['value']): void =>
     setDraft((before) => withChoice(before, item, value));
   return (
     <ModalWindow animationType="fade" onClose={onClose} statusBarTranslucent transparent>
       <DarkLook value>
-        <View style={styles.screen}>
+        <View style={[styles.screen, maySecondTapFollow && styles.unsettled]}>
           <CloseArea onPress={onClose} />
           <View aria-modal role="dialog" style={[styles.panel, { marginTop: top + 100 }]}>
             <View style={styles.options}>
@@ -94,10 +101,10 @@ export const FilterPanel = ({ filter, onApply, onClose }: FilterPanelProps) => {
           </View>
         </View>
         <TransactionDatePicker
-          onCancel={() => setOpenedDate(undefined)}
+          onCancel={closeCalendar}
           onChangeDate={(date) => {
             if (openedDate) choose(openedDate, date.valueOf());
-            setOpenedDate(undefined);
+            closeCalendar();
           }}
           openedDate={openedDate}
           subFilters={draft.subFilters ?? {}}
@@ -109,6 +116,7 @@ export const FilterPanel = ({ filter, onApply, onClose }: FilterPanelProps) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: VELTO_COLORS.black54 },
+  unsettled: { pointerEvents: 'none' },
   panel: {
     marginHorizontal: 16,
     padding: 16,

@@ -10,6 +10,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { useStore } from 'react-redux';
 import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
+import { useSecondTap } from '@tavreno/common/ui/buttons/useSecondTap';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
 import { DuruvoZivoSelectors } from '../../lending/subscription/DuruvoZivoSelectors';
@@ -59,6 +60,8 @@ export const MyTransactionsScreen = ({ route }: MyTransactionsProps) => {
   /** Of a page: its list scrolls in it. */
   const [height, setHeight] = useState<number>();
   const [openFilter, setOpenFilter] = useState<TransactionFilter>();
+  // The one on "Apply" would land on a payment.
+  const [maySecondTapFollow, notePress] = useSecondTap();
   const [record, setRecord] = useState<TransactionRecord>();
 
   const pager = useAnimatedRef<Animated.ScrollView>();
@@ -86,9 +89,13 @@ export const MyTransactionsScreen = ({ route }: MyTransactionsProps) => {
   useInAppNotificationOnFocus({ screenName: 'MY_TRANSACTIONS_SCREEN' });
   useAccountTrials(() => reloadList(store, orderTypes.TAVRENO_RENT));
 
+  const closeFilter = (): void => {
+    notePress();
+    setOpenFilter(undefined);
+  };
   const keep = (filter: TransactionFilter): void => {
     store.dispatch(MTPActions.updateFilters({ ...filters, [filter.id]: filter }));
-    setOpenFilter(undefined);
+    closeFilter();
   };
 
   const openDetails = (chosen: TransactionRecord, pennyDrop?: PennyDrop): void => {
@@ -132,7 +139,7 @@ export const MyTransactionsScreen = ({ route }: MyTransactionsProps) => {
             pagingEnabled
             scrollEventThrottle={16}
             showsHorizontalScrollIndicator={false}
-            style={styles.pager}
+            style={[styles.pager, maySecondTapFollow && styles.unsettled]}
           >
             {tabsData.map((row) => (
               <View key={row.key} style={[styles.page, { height }]}>
@@ -148,9 +155,7 @@ export const MyTransactionsScreen = ({ route }: MyTransactionsProps) => {
           </Animated.ScrollView>
         </TransactionsBackground>
       </Screen>
-      {openFilter && (
-        <FilterPanel filter={openFilter} onApply={keep} onClose={() => setOpenFilter(undefined)} />
-      )}
+      {openFilter && <FilterPanel filter={openFilter} onApply={keep} onClose={closeFilter} />}
       {record && (
         <TransactionSheets
           dark
@@ -164,5 +169,6 @@ export const MyTransactionsScreen = ({ route }: MyTransactionsProps) => {
 
 const styles = StyleSheet.create({
   pager: { flex: 1 },
+  unsettled: { pointerEvents: 'none' },
   page: { width: WINDOW_WIDTH },
 });

@@ -11,7 +11,7 @@ import { validationMap } from '@tavreno/common/ui/fields/core/fieldRules';
 import { PocTextInputV2 } from '@tavreno/common/ui/fields/PocTextInputV2';
 import { useDeviceInsets } from '@tavreno/common/ui/sheets/useDeviceInsets';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
-import { hideModal } from '../../payrent/modal/showPocModal';
+import { useHideOwnModal } from '../../payrent/modal/useHideOwnModal';
 import { ZeroPayoutActions, type TransactionId } from '../../payrent/payouts/ZeroPayoutActions';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { transactionStrings } from '../transactionStrings';
@@ -26,6 +26,7 @@ const FIELD_STATUS = { pending: 'pending', success: 'success', failure: 'error' 
 /** Another account for a payee whose bank has sent the money back. */
 export const NewAccountSheet = ({ transactionUuid }: { transactionUuid: TransactionId }) => {
   const dispatch = useDispatch();
+  const hide = useHideOwnModal();
   const { bottom } = useDeviceInsets();
   const found = useSuiteSelector(({ zeroPayoutFailure }) => zeroPayoutFailure.ifsc);
   const [accountNumber, setAccountNumber] = useState('');
@@ -50,7 +51,7 @@ export const NewAccountSheet = ({ transactionUuid }: { transactionUuid: Transact
     setError('');
     const account = { transactionUuid, accountNumber, ifscCode };
     createPromiseDispatch(ZeroPayoutActions.validateAccountDetails, dispatch, account).then(
-      () => hideModal(),
+      hide,
       (refusal: unknown) => {
         setSending(false);
         if (refusal instanceof RequestDropped) return;

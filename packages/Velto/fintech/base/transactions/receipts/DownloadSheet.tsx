@@ -63,6 +63,7 @@ export const DownloadSheet = ({ data, downloadButtons }: DownloadSheetProps) => 
         return (
           <PressArea
             key={button.key}
+            debounceTime={500}
             disabled={isProof && isSharing}
             onPress={() => get(button)}
             style={[styles.row, { borderBottomColor: line }]}
