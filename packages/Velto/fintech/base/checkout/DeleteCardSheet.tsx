@@ -8,6 +8,7 @@ import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { hideModal } from '../payrent/modal/showPocModal';
+import { useHideOwnModal } from '../payrent/modal/useHideOwnModal';
 import { getCurrentPayment } from '../payrent/payment/currentPayment';
 import type { SuiteState } from '../shared/state/SuiteState';
 import { CheckoutActions } from './CheckoutActions';
@@ -19,14 +20,15 @@ const HOUSE_RENT = 1;
 
 interface DeleteCardSheetProps {
   item: SavedCard;
-  /** Once the sheet is gone. */
-  onDeleted: () => void;
+  /** Once the sheet is gone; or while another is open, if the payer has gone on meanwhile. */
+  onDeleted: (isOtherOpen: boolean) => void;
 }
 
 /** Asks before a saved card is deleted. */
 export const DeleteCardSheet = ({ item, onDeleted }: DeleteCardSheetProps) => {
   const { dispatch, getState } = useStore<SuiteState>();
   const [isBusy, setBusy] = useState(false);
+  const hide = useHideOwnModal();
 
   const remove = async (): Promise<void> => {
     setBusy(true);
@@ -35,10 +37,10 @@ export const DeleteCardSheet = ({ item, onDeleted }: DeleteCardSheetProps) => {
     const request = { rentTypeId: fee?.rentTypeId ?? HOUSE_RENT, tokenId: item.id };
     try {
       await createPromiseDispatch(CheckoutActions.postDeleteCard, dispatch, request);
-      hideModal(onDeleted);
+      if (!hide(() => onDeleted(false))) onDeleted(true);
     } catch {
       dispatch(showNewToast(TOAST_MESSAGES.SOMETHING_WENT_WRONG));
-      hideModal();
+      hide();
     }
   };
 

@@ -8,6 +8,7 @@ import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { hideModal, showPocModal } from '../payrent/modal/showPocModal';
 import { paymentMethodsCode } from '../payrent/payment/paymentMethods';
 import { getIsPaying } from '../payrent/payment/paymentRun';
@@ -102,15 +103,21 @@ export const SavedCardsCheckoutScreen = ({ route }: CardPageProps) => {
     priceAnew(item.card);
   };
 
-  const tellDeleted = (item: SavedCard): void => {
+  const tellDeleted = (item: SavedCard, isOtherOpen: boolean): void => {
     if (item.id === chosenId) priceAnew(null);
+    if (isOtherOpen) {
+      store.dispatch(showNewToast(checkoutStrings.cardDeleted(item.card.last4 ?? '')));
+      return;
+    }
     showPocModal({
       renderedComponent: () => <CardDeletedSheet cardData={item} closeOnSuccess={() => hideModal()} />,
     });
   };
   const askToDelete = (item: SavedCard): void =>
     showPocModal({
-      renderedComponent: () => <DeleteCardSheet item={item} onDeleted={() => tellDeleted(item)} />,
+      renderedComponent: () => (
+        <DeleteCardSheet item={item} onDeleted={(isOtherOpen) => tellDeleted(item, isOtherOpen)} />
+      ),
     });
 
   const addCard = (): void => {

@@ -145,6 +145,22 @@ test('a card that needs no CVV pays at once, but not through Cashfree', async ()
   expect(screen.queryByText('HDFC Wallet')).toBeNull();
 });
 
+test('a deletion that ends late closes no other sheet', async () => {
+  const { getState, redux } = await open();
+  const closeModal = jest.fn();
+  setPocModalRef({ closeModal });
+  const [card] = CheckoutSelectors.savedCards(getState());
+  const onDeleted = jest.fn();
+  if (card) {
+    const { unmount } = renderWith({ redux }, <DeleteCardSheet item={card} onDeleted={onDeleted} />);
+    fireEvent.press(screen.getByText('Delete'));
+    unmount();
+    await settle();
+  }
+  expect(onDeleted).toHaveBeenCalledWith(true);
+  expect(closeModal).not.toHaveBeenCalled();
+});
+
 test('a deleted card is no longer chosen; one that couldn’t be deleted stays', async () => {
   const { answer, getState, redux, sent, token } = await open();
   const closeModal = jest.fn((whenGone?: () => void) => whenGone?.());
@@ -157,7 +173,7 @@ test('a deleted card is no longer chosen; one that couldn’t be deleted stays',
     await press(screen.getByText('Delete'));
     return onDeleted;
   };
-  expect(await deleteCard()).toHaveBeenCalled();
+  expect(await deleteCard()).toHaveBeenCalledWith(false);
   expect(sent.find(({ method }) => method === 'DELETE')?.url).toContain('rentTypeId=1');
   expect(token()).toBeUndefined();
 

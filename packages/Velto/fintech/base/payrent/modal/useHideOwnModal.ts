@@ -1,8 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { hideModal } from './showPocModal';
 
-/** For what a sheet waits for: it closes its own sheet, not the one that has been opened meanwhile. */
-export const useHideOwnModal = (): (() => void) => {
+/**
+ * For what a sheet waits for: it closes its own sheet, not the one that has been opened meanwhile. Says whether it was
+ * still its own.
+ */
+export const useHideOwnModal = (): ((whenGone?: () => void) => boolean) => {
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;
@@ -10,7 +13,8 @@ export const useHideOwnModal = (): (() => void) => {
       isShown.current = false;
     };
   }, []);
-  return () => {
-    if (isShown.current) hideModal();
+  return (whenGone) => {
+    if (isShown.current) hideModal(whenGone);
+    return isShown.current;
   };
 };

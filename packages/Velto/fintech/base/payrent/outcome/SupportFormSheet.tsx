@@ -52,7 +52,10 @@ export const SupportFormSheet = ({ error, serviceName = '', transactionId }: Sup
       subject: transactionId ? `${error} (${outcomeStrings.transaction(transactionId)})` : error,
       orderTypeId: services[serviceName] ?? 1,
     };
-    createPromiseDispatch(send, dispatch, form).then(hide, () => setSending(false));
+    createPromiseDispatch(send, dispatch, form).then(
+      () => hide(),
+      () => setSending(false),
+    );
   };
 
   return (

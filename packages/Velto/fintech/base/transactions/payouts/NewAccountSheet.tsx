@@ -51,7 +51,7 @@ export const NewAccountSheet = ({ transactionUuid }: { transactionUuid: Transact
     setError('');
     const account = { transactionUuid, accountNumber, ifscCode };
     createPromiseDispatch(ZeroPayoutActions.validateAccountDetails, dispatch, account).then(
-      hide,
+      () => hide(),
       (refusal: unknown) => {
         setSending(false);
         if (refusal instanceof RequestDropped) return;
