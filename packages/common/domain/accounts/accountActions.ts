@@ -231,9 +231,10 @@ export const updateTEProFilterStatus = createAction<{ showTEProFilter: boolean }
 
 // What a login leads to
 
-export const fetchUserFavourites = createAction<{ uuid?: string; fromDeepLink?: boolean } & Fields>(
-  'FETCH_USER_FAVOURITES',
-);
+/** With `isQuiet` nobody waits for them, and nobody is told when they can't be had. */
+export const fetchUserFavourites = createAction<
+  { uuid?: string; fromDeepLink?: boolean; isQuiet?: boolean } & Fields
+>('FETCH_USER_FAVOURITES');
 /** Ids of homes by kind, as the back end keeps them. */
 export const addShortlistToLocal = createAction<unknown>('ADD_SHORTLIST_TO_LOCAL');
 export const initFetchFavourites = createAction<unknown>('INIT_FETCH_FAVOURITES');

@@ -30,8 +30,8 @@ export const createFavouritesRequest = <State extends WithUser>({
         ...afterFavourites(payload, shortlist, state),
       ];
     },
-    failed: (_error, { payload: { fromDeepLink } }) => [
-      showNewToast('Unable to fetch favourites'),
+    failed: (_error, { payload: { fromDeepLink, isQuiet } }) => [
+      ...(isQuiet ? [] : [showNewToast('Unable to fetch favourites')]),
       ...(fromDeepLink ? [hideRootLoader()] : []),
     ],
   });

@@ -121,7 +121,7 @@ const parseHit = (hit: Listing, resolution: string, isDetailed: boolean): Listin
 
 /**
  * An answer with homes, ready for their cards. One without any is the last page. A home without an id has no page, and
- * nobody can be asked about it.
+ * nobody can be asked about it; but the details of one needn't repeat the id that they were asked for by.
  */
 export const parseListResponse = (
   response: unknown,
@@ -132,7 +132,7 @@ export const parseListResponse = (
   const homes = recordsIn(hits);
   if (!homes.length) return { is_last_page: true, hits: [] };
   const read = homes.map((hit) => parseHit(hit, resolution, isDetailed));
-  return { ...others, hits: read.filter(({ id }) => id !== '') };
+  return { ...others, hits: read.filter(({ id }) => isDetailed || id !== '') };
 };
 
 /** The ids in a request for many homes at once. */

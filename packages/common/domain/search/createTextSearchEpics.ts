@@ -32,13 +32,20 @@ export const createTextSearchEpics = <State>({ getUrls, getServiceName }: Option
   const request = requestEpic.withTypes<State>();
   /** Searches whose loader is the next request's to end. */
   const handedOn = new WeakSet<object>();
+  let newest: object | undefined;
+  /** The search whose places are asked for. A newer one makes its answer worthless. */
+  const searches = new WeakMap<object, object | undefined>();
+  const isNewest = (action: object): boolean => searches.get(action) === newest;
 
   const getSearchResults = request({
     on: textSearch,
     overlap: 'latest',
     retry: AGAIN,
     resumes: false,
-    begin: () => showRootLoader(),
+    begin: (action) => {
+      newest = action;
+      return showRootLoader();
+    },
     request: ({ payload: { query, polygonUuid } }, state, { ajax }) => {
       const service = getServiceName(state);
       const asked = `?query=${encodeURIComponent(query)}&polygonUuid=${encodeURIComponent(polygonUuid)}`;
@@ -59,7 +66,10 @@ export const createTextSearchEpics = <State>({ getUrls, getServiceName }: Option
     overlap: 'latest',
     retry: AGAIN,
     resumes: false,
-    begin: () => showRootLoader(),
+    begin: (action) => {
+      searches.set(action, newest);
+      return showRootLoader();
+    },
     request: ({ payload: { searchResult, city_uuid: city } }, state, { ajax }) => {
       const service = getServiceName(state);
       const [place] = searchOf(service, searchResult, city).base ?? [];
@@ -67,7 +77,9 @@ export const createTextSearchEpics = <State>({ getUrls, getServiceName }: Option
       const asked = `?poly=${encodeURIComponent(place.uuid)}&p=1&source=android`;
       return ajax.get<unknown>(`${getUrls(service).localitySEO}/${asked}`);
     },
-    done: (answer, { payload }, state) => {
+    done: (answer, action, state) => {
+      if (!isNewest(action)) return undefined;
+      const { payload } = action;
       const search = searchOf(getServiceName(state), payload.searchResult, payload.city_uuid);
       const { entity } = fieldsOf(answer);
       const base = Array.isArray(entity) && entity.length ? (entity as LocationEntity[]) : search.base;
@@ -78,8 +90,8 @@ export const createTextSearchEpics = <State>({ getUrls, getServiceName }: Option
         status: 'success',
         filters: searchOf(getServiceName(state), payload.searchResult, payload.city_uuid),
       }),
-    failed: () => FAILED,
-    ended: () => hideRootLoader(),
+    failed: (_error, action) => (isNewest(action) ? FAILED : undefined),
+    ended: (action) => (isNewest(action) ? hideRootLoader() : undefined),
   });
 
   return [getSearchResults, getFilters];

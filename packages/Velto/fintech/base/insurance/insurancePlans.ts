@@ -114,9 +114,9 @@ const readBottomText = (value: unknown): PlanBottomText => {
   };
 };
 
-/** Also those of a text. What nobody could pay is no price: 0. */
+/** What nobody could pay is no price: 0. */
 const rupeesOf = (value: unknown): number => {
-  const rupees = Number(textOf(value) || numberOf(value));
+  const rupees = numberOf(value);
   return rupees > 0 && rupees < Number.MAX_SAFE_INTEGER ? rupees : 0;
 };
 

@@ -57,9 +57,6 @@ export interface LandingContent {
   stats: readonly Stat[];
 }
 
-/** Ids come as numbers, and as their texts. */
-const idOf = (value: unknown): number => (typeof value === 'string' && Number(value)) || numberOf(value);
-
 /** Reads a list. What lacks its main text can't be shown, and is left out. */
 const listReader =
   <Item extends object>(main: keyof Item & string, read: (sent: AnswerFields) => Item) =>
@@ -70,7 +67,7 @@ const listReader =
 
 export const readService = (sent: AnswerFields): VeltoService => ({
   ...sent,
-  id: idOf(sent.id),
+  id: numberOf(sent.id),
   orderType: textOf(sent.orderType),
   displayName: textOf(sent.displayName),
   serviceUrl: textOf(sent.serviceUrl),
@@ -93,7 +90,7 @@ export const readContent = {
     return { tenantServices: readServices(tenantServices), otherServices: readServices(otherServices) };
   },
   testimonials: listReader<Testimonial>('text', (sent) => ({
-    id: idOf(sent.id),
+    id: numberOf(sent.id),
     name: textOf(sent.name),
     city: textOf(sent.city),
     text: textOf(sent.text),
@@ -101,7 +98,7 @@ export const readContent = {
     imageUrl: textOf(sent.imageUrl),
   })),
   articles: listReader<LandingArticle>('title', (sent) => ({
-    id: idOf(sent.id),
+    id: numberOf(sent.id),
     title: textOf(sent.title),
     category: textOf(sent.category),
     imageUrl: textOf(sent.imageUrl),

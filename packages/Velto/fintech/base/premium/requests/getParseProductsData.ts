@@ -1,4 +1,4 @@
-import { fieldsOf, numberOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, numberIn, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import type { TpProduct, TpProductMap } from '../state/planTypes';
 
@@ -14,7 +14,7 @@ const readPlan = (sent: unknown): TpProduct => {
 };
 
 const hasPrice = ({ product_detail: details }: TpProduct): boolean =>
-  numberOf(details?.[0]?.default_price) > 0;
+  (numberIn(details?.[0]?.default_price) ?? -1) >= 0;
 
 /**
  * The plans in the order in which they came. Their own ids as keys would sort them. One without a price isn't sold:

@@ -103,14 +103,23 @@ test('what has no price isn’t sold as free, and a damaged row costs nobody the
     product_id: id,
     product_detail: [null, { name: 'Basic', default_price }],
   });
-  const products = [null, {}, plan(1, '1499'), plan(2, null), plan(3, 'soon'), plan(4, -1), plan(5, 999)];
+  const products = [
+    null,
+    {},
+    plan(1, '1499'),
+    plan(2, null),
+    plan(3, 'soon'),
+    plan(4, -1),
+    plan(5, 999),
+    plan(6, 0),
+  ];
   const discounts = [{ value: 10 }, null, { value: null }, { value: 20 }];
   const { dispatch, plan: known } = await start(({ url }) =>
     url.includes('packages') ? { body: { data: { products, discounts } } } : undefined,
   );
   dispatch(Actions.fetchTPProducts({}));
   await settle();
-  expect(ids(known().tmProducts.rent?.variantD)).toEqual([1, 5]);
+  expect(ids(known().tmProducts.rent?.variantD)).toEqual([1, 5, 6]);
   expect(known().discounts.map(({ value }) => value)).toEqual([20, 10]);
 });
 

@@ -2,6 +2,7 @@ import { map, switchMap, timer } from 'rxjs';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { API_ERROR_MSG } from '@tavreno/common/shared/strings/outcomeStrings';
 import {
+  fieldsOf,
   numberOf,
   recordsOf,
   textOf,
@@ -10,6 +11,7 @@ import {
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
+import { Refused } from '../../payrent/payment/Refused';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import { answeredData, recordIn, sumOf } from '../answeredData';
 import { couponCardOf, entriesOf, hasWon, isMiss, joinPage, readCard, readClaimedCard } from '../cardRecords';
@@ -138,7 +140,14 @@ const convertToCoupon = suiteRequest({
   overlap: 'first',
   once: true,
   request: (_action, state, { ajax }) =>
-    ajax.post<unknown>(convertWalletUrl(), {}, headersWithAuthToken(state)).pipe(answeredData),
+    ajax.post<unknown>(convertWalletUrl(), {}, headersWithAuthToken(state)).pipe(
+      map(({ response }) => {
+        const { data } = fieldsOf(response);
+        // Whatever it says: the wallet has been converted.
+        if (!data || isEmpty(data)) throw new Refused('no data');
+        return { response: data };
+      }),
+    ),
   answer: () => undefined,
   done: () => CouponActions.fetchCouponCountBalance(),
   failed: () => showNewToast(otherServicesStrings.somethingWentWrongError),

@@ -3,11 +3,12 @@ import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { setupEpics } from '../../payrent/setup/setupEpics';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
 import { scratchCardEpics } from '../cards/scratchCardEpics';
+import { CouponActions } from '../coupons/CouponActions';
 import { couponEpics } from '../coupons/couponEpics';
 import { JackpotWinnersSheet } from '../jackpot/JackpotWinnersSheet';
 import { RewardActions } from '../RewardActions';
 import { rewardsEpics } from '../rewardsEpics';
-import { totalCashbackUrl, walletBalanceUrl } from '../rewardsUrls';
+import { convertWalletUrl, totalCashbackUrl, walletBalanceUrl } from '../rewardsUrls';
 import { walletEpics } from '../wallet/walletEpics';
 import { CashbackRewardsScreen } from './CashbackRewardsScreen';
 import { moneyLine } from './RewardDetailModal';
@@ -47,6 +48,17 @@ test.each([
   );
   expect(screen.getByTestId('total_cashback')).toHaveTextContent('₹ –');
   expect(screen.getByTestId('wallet_door')).toHaveTextContent(/Balance ₹ –$/);
+});
+
+test('a wallet whose conversion is only confirmed is converted', async () => {
+  const store = await startPayRent({
+    epics,
+    instead: ({ url }) => (url.includes(convertWalletUrl()) ? { body: { data: true } } : undefined),
+  });
+  const resolve = jest.fn();
+  store.dispatch(CouponActions.convertToCoupon({ resolve }));
+  await settle();
+  expect(resolve).toHaveBeenCalledTimes(1);
 });
 
 test('the jackpot is announced to who can win today, once', async () => {

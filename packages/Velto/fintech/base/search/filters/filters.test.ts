@@ -92,6 +92,17 @@ test('a search asks for its place, and each page for what the last one told', as
   expect([anew.cursor, anew.min_age]).toEqual([undefined, undefined]);
 });
 
+test('a page without a readable home doesn’t end the search', async () => {
+  const { send, homes } = start((request) => {
+    const page = Number(queryOf(request).get('p'));
+    return { body: { hits: [page === 2 ? {} : { id: page, type: 'resale' }], total: 3 } };
+  });
+  await send(...inPune, fetchSerpListing());
+  await send(serpLists.actions.more('1'));
+  await send(serpLists.actions.more('1'));
+  expect(homes()).toEqual([1, 3]);
+});
+
 test('a late page of the old search is dropped', async () => {
   let release = (): void => {};
   const late = new Promise<void>((resolve) => (release = resolve));

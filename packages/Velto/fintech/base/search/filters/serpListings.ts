@@ -1,3 +1,4 @@
+import { recordsIn } from '@tavreno/common/domain/listings/listingFields';
 import {
   getPropertyKey,
   parseListResponse,
@@ -57,9 +58,11 @@ export const serpLists = createPagedList({
   parse: (body: unknown, { filter: { service }, page }): SerpPage => {
     checkAnswer(body);
     const { hits, is_last_page: isLast, total } = parseListResponse(body);
-    const isNone = page === 1 && !hits.length;
+    const received = recordsIn(fieldsOf(body).hits).length;
+    const isNone = page === 1 && !received;
     return {
       items: hits,
+      received,
       total: numberIn(total) ?? (isNone ? 0 : undefined),
       isLast,
       keys: keysOf(body, service),

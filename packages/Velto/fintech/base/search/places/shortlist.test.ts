@@ -1,4 +1,5 @@
 import { answerRequests } from 'test-kit';
+import { filter, ignoreElements, tap } from 'rxjs';
 import { addShortlistToLocal } from '@tavreno/common/domain/accounts/accountActions';
 import { createFavouritesRequest } from '@tavreno/common/domain/accounts/createFavouritesRequest';
 import { RESET_REDUCER } from '@tavreno/common/frame/state/action';
@@ -6,6 +7,7 @@ import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions'
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { Storage } from '@tavreno/common/platform/storage';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import {
   dedicated,
   fetchedDedicated,
@@ -30,10 +32,18 @@ import { shortlistEpics } from './shortlistEpics';
 const slices = { favourites, favouritesDetails, dedicated };
 type Epics = NonNullable<Parameters<typeof createBundleStore<typeof slices>>[0]['epics']>;
 
+const toasts = jest.fn();
+const noteToasts: AppEpic = (actions) =>
+  actions.pipe(filter(showNewToast.match), tap(toasts), ignoreElements());
+
 const start = () =>
   createBundleStore({
     slices,
-    epics: [...shortlistEpics, createFavouritesRequest()] as readonly AppEpic<never>[] as Epics as [],
+    epics: [
+      ...shortlistEpics,
+      createFavouritesRequest(),
+      noteToasts,
+    ] as readonly AppEpic<never>[] as Epics as [],
   });
 
 const asha = { login_auth_token: 't1', uuid: 'asha' };
@@ -140,6 +150,54 @@ test('whoever is logged in already when the suite first opens finds the homes sa
   dispatch({ type: 'ANYTHING' });
   await jest.advanceTimersByTimeAsync(100);
   expect(getState().favourites.resale).toEqual({ 1: 1 });
+});
+
+test('a list that can’t be had is told of after a login, not at a start', async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  answerRequests(() => ({ status: 400 }));
+  toasts.mockClear();
+  const before = start();
+  await before.load();
+  before.dispatch(storeUserRecord(asha));
+  await jest.advanceTimersByTimeAsync(100);
+  expect(toasts).toHaveBeenCalledTimes(1);
+  await before.save();
+  const { dispatch, load } = start();
+  await load();
+  dispatch({ type: 'ANYTHING' });
+  await jest.advanceTimersByTimeAsync(100);
+  expect(toasts).toHaveBeenCalledTimes(1);
+});
+
+test('a list that comes late undoes no change that was made meanwhile', async () => {
+  let saved = ['1', '2'];
+  let answer = (): void => {};
+  let isFirst = true;
+  answerRequests(({ method, url, body = '{}' }) => {
+    if (url.includes('flat_ids=')) return { body: { data: [] } };
+    if (method === 'GET') {
+      const told = { body: { data: { resale: saved } } };
+      if (!isFirst) return told;
+      isFirst = false;
+      return new Promise((resolve) => (answer = () => resolve(told)));
+    }
+    const { data, removed } = JSON.parse(body) as Record<'data' | 'removed', Record<string, unknown[]>>;
+    const gone = new Set((removed.resale ?? []).map(String));
+    saved = [...saved, ...(data.resale ?? []).map(String)].filter((id) => !gone.has(id));
+    return { body: {} };
+  });
+  const { dispatch, getState, load } = start();
+  await load();
+  dispatch(addShortlistToLocal({ resale: saved }));
+  dispatch(storeUserRecord(asha));
+  await jest.advanceTimersByTimeAsync(100);
+  dispatch(save(3, 1000));
+  dispatch(removeFromLocalShortlist({ type: 'resale', id: 1 }));
+  await jest.advanceTimersByTimeAsync(100);
+  expect(saved).toEqual(['2', '3']);
+  answer();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(Object.keys(getState().favourites.resale)).toEqual(['2', '3']);
 });
 
 test('a guest’s homes that could not be uploaded stay, and go with the next one saved', async () => {

@@ -29,7 +29,7 @@ export const resetFavourites = createAction('RESET_FAVOURITES');
  */
 export const upSyncShortlist = createAction(
   'UP_SYNC_SHORTLIST',
-  (payload: { removed?: SavedIds; fetchAfter?: boolean } = {}) => ({ payload }),
+  (payload: { removed?: SavedIds; fetchAfter?: boolean; isQuiet?: boolean } = {}) => ({ payload }),
 );
 /** The back end knows these now. */
 export const sharedShortlist = createAction<SavedIds>('SHARED_SHORTLIST');

@@ -1,5 +1,9 @@
-import { distinctUntilChanged, filter, map, mergeMap } from 'rxjs';
-import { fetchUserFavourites, initFetchFavourites } from '@tavreno/common/domain/accounts/accountActions';
+import { distinctUntilChanged, filter, map, mergeMap, scan, switchMap, take, takeUntil } from 'rxjs';
+import {
+  addShortlistToLocal,
+  fetchUserFavourites,
+  initFetchFavourites,
+} from '@tavreno/common/domain/accounts/accountActions';
 import type { ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
 import { AGAIN } from '@tavreno/common/domain/places/placeUrls';
 import { getServiceUrl } from '@tavreno/common/frame/network/serviceHosts';
@@ -33,7 +37,7 @@ const savedPropertyOf = (home: ListingHit): SavedProperty => ({
 type Upload = ReturnType<typeof upSyncShortlist>;
 
 const fetchAfter = ({ payload }: Upload, state: PlacesState): FluxAction[] =>
-  payload.fetchAfter ? [fetchUserFavourites({ uuid: getUserUuid(state) })] : [];
+  payload.fetchAfter ? [fetchUserFavourites({ uuid: getUserUuid(state), isQuiet: payload.isQuiet })] : [];
 
 const uploadShortlist = requestEpic.withTypes<PlacesState>()({
   on: upSyncShortlist,
@@ -77,21 +81,34 @@ const fetchSavedHomes = requestEpic.withTypes<PlacesState>()({
   failed: (error) => ({ type: fetchedFavourites.type, payload: error, error: true }),
 });
 
+interface Seen {
+  uuid?: string;
+  isStored: boolean;
+  /** They had logged in before this start. */
+  isRemembered: boolean;
+}
+
+const NOBODY: Seen = { isStored: false, isRemembered: false };
+
 /**
  * After a login the homes that a guest has saved join those that the person has already. At a start they may have saved
  * others meanwhile, on another phone.
  */
 const shareAfterLogin: AppEpic<PlacesState> = (actions, state) =>
   actions.pipe(
+    scan<FluxAction, Seen>((last, { type }) => {
+      const uuid = getIsLoggedIn(state.value) ? getUserUuid(state.value) : undefined;
+      const isStored = type === REHYDRATE;
+      return { uuid, isStored, isRemembered: uuid === last.uuid ? last.isRemembered : isStored };
+    }, NOBODY),
     // What was stored comes back piece by piece.
-    filter(({ type }) => type !== REHYDRATE),
-    map(() => (getIsLoggedIn(state.value) ? getUserUuid(state.value) : undefined)),
-    distinctUntilChanged(),
-    filter(Boolean),
+    filter(({ isStored }) => !isStored),
+    distinctUntilChanged((last, { uuid }) => uuid === last.uuid),
+    filter(({ uuid }) => Boolean(uuid)),
     // The first screen doesn't need them: it is drawn before.
-    mergeMap((uuid) => new Promise<string>((resolve) => whenIdle(() => resolve(uuid)))),
-    filter((uuid) => Boolean(getIsLoggedIn(state.value)) && getUserUuid(state.value) === uuid),
-    map(() => upSyncShortlist({ fetchAfter: true })),
+    mergeMap((seen) => new Promise<Seen>((resolve) => whenIdle(() => resolve(seen)))),
+    filter(({ uuid }) => Boolean(getIsLoggedIn(state.value)) && getUserUuid(state.value) === uuid),
+    map(({ isRemembered }) => upSyncShortlist({ fetchAfter: true, isQuiet: isRemembered })),
   );
 
 const shareEachChange: AppEpic<PlacesState> = (actions, state) =>
@@ -105,9 +122,27 @@ const shareEachChange: AppEpic<PlacesState> = (actions, state) =>
     }),
   );
 
+/** The back end's list takes the place of the one here. It lacks what was changed after it was asked for. */
+const askAgainAfterChange: AppEpic<PlacesState> = (actions) => {
+  const answers = actions.pipe(filter(addShortlistToLocal.match));
+  return actions.pipe(
+    filter(fetchUserFavourites.match),
+    switchMap(() =>
+      actions.pipe(
+        takeUntil(answers),
+        filter((action) => addToShortlist.match(action) || removeFromLocalShortlist.match(action)),
+        take(1),
+        switchMap(() => answers.pipe(take(1))),
+      ),
+    ),
+    map(() => upSyncShortlist({ fetchAfter: true, isQuiet: true })),
+  );
+};
+
 export const shortlistEpics: readonly AppEpic<PlacesState>[] = [
   uploadShortlist,
   fetchSavedHomes,
   shareAfterLogin,
   shareEachChange,
+  askAgainAfterChange,
 ];

@@ -73,6 +73,20 @@ test.each([{ status: 500 }, { body: { error: true, message: 'x' } }])(
 );
 
 test.each([
+  ['resale', { id: null }],
+  ['project_listing', {}],
+])('a home of type %s is there although its details don’t repeat its id', async (type, told) => {
+  const store = start((url) => ({
+    body: url.includes('/5')
+      ? { data: { title: 'Villa', description: 'With a garden.', ...told } }
+      : { hits: [] },
+  }));
+  renderWith(store, PropertyScreen, { id: 5, type, item: { name: 'Villa' } });
+  await settle();
+  expect(screen.getByTestId('propertyFacts')).toHaveTextContent(/With a garden/);
+});
+
+test.each([
   ['an unknown one', { status: 404 }],
   ['an empty answer', { body: { data: null } }],
 ])('a home that is gone is said to be: %s', async (_what, answer) => {

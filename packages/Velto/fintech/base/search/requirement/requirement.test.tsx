@@ -184,11 +184,11 @@ test('an answer is read field by field', () => {
   expect(readRequirement({ data: { serviceName: 'toString' } })).toEqual({});
   expect(readCallPreferences({ data: [{}] })).toBeUndefined();
   expect(
-    readCallPreferences({ data: [{ language: '2', preferredTimes: [null], preferredDays: [null, 6] }] }),
+    readCallPreferences({ data: [{ language: '2', preferredTimes: [null], preferredDays: [null, 6, '7'] }] }),
   ).toEqual({
     language: 2,
     preferredTimes: [],
-    preferredDays: [6],
+    preferredDays: [6, 7],
     alternateNumber: '',
     orderId: '',
     userId: '',

@@ -38,7 +38,7 @@ export const readCallPreferences = (answer: unknown): RmPreferences | undefined 
   const { preferredDays, preferredTimes, language, alternateNumber, orderId, userId } = fieldsOf(first);
   const wordOf = (value: unknown): string => (typeof value === 'number' ? String(value) : textOf(value));
   return {
-    preferredDays: Array.isArray(preferredDays) ? preferredDays.filter((day) => numberOf(day) > 0) : [],
+    preferredDays: Array.isArray(preferredDays) ? preferredDays.map(numberOf).filter((day) => day > 0) : [],
     preferredTimes: Array.isArray(preferredTimes) ? preferredTimes.flatMap(readTime) : [],
     language: numberOf(language),
     alternateNumber: wordOf(alternateNumber),

@@ -179,6 +179,31 @@ test('a typed search that is read late doesn’t undo what was chosen meanwhile'
   expect(filters()).toMatchObject({ city_uuid: 'mumbai', base: [] });
 });
 
+test('of two typed searches the last one holds, though the first is still being read', async () => {
+  const template = { type: 'locality', uuid: 'wakad', polygon_name: 'Wakad' };
+  let tellPlace = (_answer: Answer): void => {};
+  let tellSecond = (_answer: Answer): void => {};
+  const { open, filters } = start((query) => {
+    if (query.get('query') === 'wakad') return { body: { data: { templates: [template], filters: {} } } };
+    if (query.has('query')) return new Promise((resolve) => (tellSecond = resolve));
+    const asksForPlace = [...query.keys()].join() === 'poly,p,source';
+    return asksForPlace ? new Promise((resolve) => (tellPlace = resolve)) : undefined;
+  });
+  const pause = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  await open();
+  for (const text of ['wakad', '2 bhk']) {
+    fireEvent.changeText(screen.getByTestId('typedSearch'), text);
+    fireEvent(screen.getByTestId('typedSearch'), 'submitEditing');
+    await pause();
+  }
+  tellPlace({ body: { entity: [WAKAD] } });
+  await pause();
+  expect(screen.getByTestId('typedSearch').props.value).toBe('2 bhk');
+  tellSecond({ body: { data: { templates: [], filters: { bhk_id: '3' } } } });
+  await settle();
+  expect(filters()).toMatchObject({ apartment: [3], base: [] });
+});
+
 test('events tell a search in the words of the reports', () => {
   expect(
     buildFilterAnalytics(
