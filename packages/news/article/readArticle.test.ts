@@ -160,3 +160,8 @@ test.each([
   expect(blocks[0]).toEqual(text('First'));
   expect(JSON.stringify(blocks).length).toBeLessThan(200_000);
 });
+
+test('a table that is too long takes no room from the next one', () => {
+  const html = `<table><tr><td>${'x'.repeat(200_000)}</table><table><tr><td>Pune</table>`;
+  expect(readArticle(html)).toEqual([{ kind: 'table', rows: [[cell(0, 'Pune')]] }]);
+});

@@ -113,10 +113,10 @@ const linesOf = (block: Block): readonly (readonly Span[])[] => {
 const spansOf = (blocks: readonly Block[]): Span[] =>
   blocks.flatMap(linesOf).flatMap((line, index) => (index ? [{ text: '\n' }, ...line] : line));
 
-const list = ({ children }: Tag, first?: number): Block | undefined => {
+const list = ({ children }: Tag, takeRoom: TakeRoom, first?: number): Block | undefined => {
   const items: Block[][] = [];
   for (const child of children.filter(isTag)) {
-    const blocks = blocksOf([child]);
+    const blocks = blocksOf([child], takeRoom);
     const itemBefore = items.at(-1);
     // Many editors write a list within a list beside the item that it belongs to.
     if (child.name !== 'li' && itemBefore) itemBefore.push(...blocks);
@@ -133,20 +133,32 @@ const MOST_COLUMNS = 20;
 /** Longer tables would keep a phone busy for seconds. A cell takes as long as so many letters. */
 const MOST_LETTERS = 100_000;
 const CELL_LETTERS = 60;
-/** For all tables of the article that is being read. */
-let lettersLeft = MOST_LETTERS;
 
 const lettersOf = (row: readonly Cell[]): number =>
   row.flatMap(({ spans }) => spans).reduce((sum, { text }) => sum + text.length, row.length * CELL_LETTERS);
 
-const cellOf = ({ name, children, attribs: { colspan } }: Tag, column: number): Cell => ({
+/** Takes the room that a table's next row needs. False when there isn't so much left. */
+type TakeRoom = (row: readonly Cell[]) => boolean;
+
+/** For all tables of an article together. */
+const roomForTables = (): TakeRoom => {
+  let lettersLeft = MOST_LETTERS;
+  return (row) => {
+    const letters = lettersOf(row);
+    if (letters > lettersLeft) return false;
+    lettersLeft -= letters;
+    return true;
+  };
+};
+
+const cellOf = ({ name, children, attribs: { colspan } }: Tag, column: number, takeRoom: TakeRoom): Cell => ({
   isHead: name === 'th',
   column,
   columns: Math.min(Math.max(Number(colspan) || 1, 1), MOST_COLUMNS),
-  spans: spansOf(blocksOf(children)),
+  spans: spansOf(blocksOf(children, takeRoom)),
 });
 
-const table = (tag: Tag): Block | undefined => {
+const table = (tag: Tag, takeRoom: TakeRoom): Block | undefined => {
   /** By column: the cells that reach into the next rows. They are repeated there. */
   const reaching = new Map<number, { cell: Cell; rows: number }>();
   const rows: Cell[][] = [];
@@ -165,11 +177,10 @@ const table = (tag: Tag): Block | undefined => {
     for (const cell of children.filter(isTag)) {
       addReaching();
       if (column >= MOST_COLUMNS) break;
-      add(cellOf(cell, column), Number(cell.attribs.rowspan ?? 1) - 1);
+      add(cellOf(cell, column, takeRoom), Number(cell.attribs.rowspan ?? 1) - 1);
     }
     addReaching();
-    lettersLeft -= lettersOf(row);
-    if (lettersLeft < 0) break;
+    if (!takeRoom(row)) break;
     rows.push(row);
   }
   return rows.some((row) => row.length > 0) ? { kind: 'table', rows } : undefined;
@@ -184,17 +195,17 @@ const picture = ({ attribs: { src = '', alt = '', ...told } }: Tag): Block | und
 };
 
 /** Tags that become one block. */
-const BLOCKS = new Map<string, (tag: Tag) => Block | undefined>([
-  ['ul', (tag) => list(tag)],
-  ['ol', (tag) => list(tag, Number(tag.attribs.start) || 1)],
+const BLOCKS = new Map<string, (tag: Tag, takeRoom: TakeRoom) => Block | undefined>([
+  ['ul', (tag, takeRoom) => list(tag, takeRoom)],
+  ['ol', (tag, takeRoom) => list(tag, takeRoom, Number(tag.attribs.start) || 1)],
   [
     'pre',
-    ({ children }) => {
-      const spans = spansOf(blocksOf(children, true));
+    ({ children }, takeRoom) => {
+      const spans = spansOf(blocksOf(children, takeRoom, true));
       return spans.length ? { kind: 'preformatted', spans } : undefined;
     },
   ],
-  ['blockquote', ({ children }) => ({ kind: 'quote', blocks: blocksOf(children) })],
+  ['blockquote', ({ children }, takeRoom) => ({ kind: 'quote', blocks: blocksOf(children, takeRoom) })],
   ['table', table],
   ['img', picture],
   ['hr', () => ({ kind: 'line' })],
@@ -213,7 +224,7 @@ const linkOf = ({ attribs: { href = '' } }: Tag): SpanStyle => {
   return canOpenInBrowser(url) ? { href: url } : {};
 };
 
-const blocksOf = (nodes: readonly Node[], isPreformatted = false): Block[] => {
+const blocksOf = (nodes: readonly Node[], takeRoom: TakeRoom, isPreformatted = false): Block[] => {
   const blocks: Block[] = [];
   let running: Span[] = [];
 
@@ -240,12 +251,12 @@ const blocksOf = (nodes: readonly Node[], isPreformatted = false): Block[] => {
     if (UNREAD.has(name)) return;
     if (name === 'br') running.push({ text: '\n' });
     else if (toBlock) {
-      const block = toBlock(tag);
+      const block = toBlock(tag, takeRoom);
       endParagraph();
       if (block) blocks.push(block.kind === 'picture' ? { ...block, href: style.href } : block);
     } else if (name === 'figcaption') {
       endParagraph();
-      addCaption(blocksOf(children));
+      addCaption(blocksOf(children, takeRoom));
     } else if (headingLevel || ENDS_PARAGRAPH.has(name)) {
       endParagraph();
       readAll(children, style);
@@ -276,10 +287,9 @@ const childrenOf = (node: Node): Node[] => ('children' in node ? node.children :
 
 /** An article's HTML as the blocks that the app draws. Whatever it doesn't know or trust is left out. */
 export const readArticle = (html: string): Block[] => {
-  lettersLeft = MOST_LETTERS;
   const { children } = parseDocument(html);
   let level: Node[] = children;
   for (let depth = 1; depth < DEEPEST; depth += 1) level = level.flatMap(childrenOf);
   for (const node of level) if ('children' in node) node.children = [];
-  return blocksOf(children);
+  return blocksOf(children, roomForTables());
 };

@@ -20,6 +20,7 @@ export const createFavouritesRequest = <State extends WithUser>({
 }: FavouritesOptions<State> = {}) =>
   requestEpic.withTypes<State>()({
     on: fetchUserFavourites,
+    overlap: 'latest',
     request: ({ payload: { uuid } }, _state, { ajax }) =>
       uuid ? ajax.get(accountUrls.getUserFavourites(uuid)) : undefined,
     done: (answer, { payload }, state) => {

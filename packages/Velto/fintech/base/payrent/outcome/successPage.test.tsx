@@ -39,6 +39,7 @@ const paid: OrderedPayment = {
   total: 126_250,
   isCashfreePayment: false,
   orderId: ORDER,
+  parts: [],
   orderedAt: 0,
   category: { id: 1, rentType: 'House Rent', orderType: 'HOUSE_RENT' },
   wasReturningUser: false,

@@ -249,6 +249,7 @@ export const payWithCard = async (
       paymentFlow,
       isCashfreePayment,
       orderId,
+      parts: order.responseDtos.map(({ entityId, entityType }) => ({ entityId, entityType })),
       orderedAt: Date.now(),
       category,
       wasReturningUser,

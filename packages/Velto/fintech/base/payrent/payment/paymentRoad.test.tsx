@@ -3,6 +3,7 @@ import { RazorpaySdk } from '@tavreno/common/platform/payments/RazorpaySdk';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { POCActions } from '../state/POCActions';
 import { pocPaymentFlows } from '../state/pocPaymentFlows';
+import { POCSelectors } from '../state/POCSelectors';
 import { startPaymentRoad } from '../testKit/startPaymentRoad';
 import { getCurrentPayment } from './currentPayment';
 import { getPaidPayment } from './paymentRun';
@@ -205,9 +206,12 @@ test('what the gateway calls a failure, and the bank has paid, is paid once', as
   await app.wait();
   expect(app.lastPage()).toBe('SHEET');
   app.answer(() => undefined);
+  // So it is when the phone has ended the app meanwhile.
+  app.dispatch(POCActions.saveConsumeInitiatePayload(null as never));
   app.pressCardPay();
   await app.wait();
   expect(app.lastPage()).toBe('TRANSACTION_SUCCESS_SCREEN');
+  expect(POCSelectors.getVerifiedOrder(app.getState())).toMatchObject({ entityType: 'TAVRENO_RENT' });
   expect(getPaidPayment(app.getState())).toMatchObject({
     total: 25_250,
     payment: { payeeName: 'Ravi Teja' },

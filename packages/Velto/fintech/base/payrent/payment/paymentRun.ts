@@ -25,6 +25,8 @@ export interface OrderedPayment {
   readonly paymentFlow?: PocPaymentFlow;
   readonly isCashfreePayment: boolean;
   readonly orderId?: number | string;
+  /** The rent's order, and those of what is bought with it. */
+  readonly parts: readonly { readonly entityId?: unknown; readonly entityType?: unknown }[];
   readonly orderedAt: number;
   readonly category: CategoryOption | null;
   /** Before this payment. */
@@ -88,7 +90,8 @@ export const paymentRun: Slice<PaymentRunState> = {
     on(PaymentRunActions.verified, (state, paid) => ({
       ...state,
       paid,
-      ordered: null,
+      // An earlier payment may be confirmed while the last one is still in doubt.
+      ordered: state.ordered?.orderId === paid.orderId ? null : state.ordered,
       unverified: state.unverified.filter((one) => one !== paid),
     }));
 

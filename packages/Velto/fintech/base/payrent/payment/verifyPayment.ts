@@ -4,7 +4,6 @@ import { getNavigationRefV2 } from '../../shared/navigationRefs';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { openInstead } from '../navigator/openInstead';
 import { POCActions } from '../state/POCActions';
-import { POCSelectors } from '../state/POCSelectors';
 import { askIfPaid } from './askIfPaid';
 import type { CurrentPayment } from './currentPayment';
 import { paidActions } from './paidActions';
@@ -47,7 +46,7 @@ export const finishPaidOrder = async (road: PaymentRoad, payment: CurrentPayment
   if (Date.now() - ordered.orderedAt > DOUBTED_MS) return false;
   const isPaid = await askIfPaid(road.store, ordered.orderId);
   if (!isPaid || getState().paymentRun.run !== run) return false;
-  const parts = parsePaymentSignatureData(POCSelectors.getCreatedOrder(getState())?.responseDtos);
+  const parts = parsePaymentSignatureData(ordered.parts);
   for (const action of paidActions(parts, ordered.paymentFlow)) dispatch(action);
   await showSuccess(road, ordered);
   return true;

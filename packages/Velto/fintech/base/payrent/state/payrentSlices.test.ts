@@ -37,6 +37,8 @@ test('an order that was with the bank when the phone ended the app is remembered
   const ordered = { orderId: 7, total: 25_250 } as OrderedPayment;
   first.dispatch(PaymentRunActions.begin());
   first.dispatch(PaymentRunActions.ordered(ordered));
+  // An earlier one, which was still unconfirmed.
+  first.dispatch(PaymentRunActions.verified({ ...ordered, orderId: 6 }));
   await first.save();
   const second = await open();
   expect(second.getState().paymentRun).toMatchObject({ ordered, isPaying: false });

@@ -1,6 +1,6 @@
 import { answerRequests } from 'test-kit';
 import { filter, ignoreElements, tap } from 'rxjs';
-import { addShortlistToLocal } from '@tavreno/common/domain/accounts/accountActions';
+import { addShortlistToLocal, fetchUserFavourites } from '@tavreno/common/domain/accounts/accountActions';
 import { createFavouritesRequest } from '@tavreno/common/domain/accounts/createFavouritesRequest';
 import { RESET_REDUCER } from '@tavreno/common/frame/state/action';
 import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
@@ -198,6 +198,23 @@ test('a list that comes late undoes no change that was made meanwhile', async ()
   answer();
   await jest.advanceTimersByTimeAsync(100);
   expect(Object.keys(getState().favourites.resale)).toEqual(['2', '3']);
+});
+
+test('of two lists that are asked for, the newer one holds, though it comes first', async () => {
+  const answers: ((ids: string[]) => void)[] = [];
+  answerRequests(({ url }) => {
+    if (url.includes('ids=')) return { body: { data: [] } };
+    return new Promise((resolve) => answers.push((resale) => resolve({ body: { data: { resale } } })));
+  });
+  const { dispatch, getState } = start();
+  dispatch(fetchUserFavourites({ uuid: 'asha' }));
+  dispatch(fetchUserFavourites({ uuid: 'asha' }));
+  await jest.advanceTimersByTimeAsync(100);
+  answers[1]?.(['2']);
+  await jest.advanceTimersByTimeAsync(100);
+  answers[0]?.(['1', '2']);
+  await jest.advanceTimersByTimeAsync(100);
+  expect(Object.keys(getState().favourites.resale)).toEqual(['2']);
 });
 
 test('a guest’s homes that could not be uploaded stay, and go with the next one saved', async () => {
