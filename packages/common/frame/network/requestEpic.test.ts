@@ -196,6 +196,7 @@ describe('begin and ended', () => {
       isLoading,
     } = start({
       ...loader,
+      overlap: 'first',
       done: (body) => [got(body), ...(body === 'a' ? [ask({ text: 'b' })] : [])],
     });
     send('a');

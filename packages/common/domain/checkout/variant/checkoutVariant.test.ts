@@ -206,6 +206,7 @@ test('what the gateway still does decides, when the pages are gone already', asy
   press();
   await wait(800);
   const again = press();
+  await wait(800);
   top().close();
   await wait(1000);
   expect([open.mock.calls.length, again.reject.mock.calls.length]).toEqual([1, 1]);
