@@ -1,0 +1,46 @@
+import { filter, ignoreElements, map, merge, pairwise, startWith, tap } from 'rxjs';
+import { netStatusChanged } from '../../../frame/network/netInfo';
+import type { AppEpic } from '../../../frame/state/epics';
+import { getOwnPayments, type OpenPaymentsRoot } from './openPaymentSelectors';
+import { askStanding } from './settleOpenPayments';
+
+/** Finds out how the payer's open payments stand: at the start, after a login, and when the connection returns. */
+export const createOpenPaymentsEpic =
+  <State extends OpenPaymentsRoot>(): AppEpic<State> =>
+  (actions, state, { dispatch }) => {
+    const startedAt = Date.now();
+    const asked = new Set<string>();
+    const store = { dispatch: dispatch as never, getState: () => state.value };
+    const askAll = (): void => {
+      for (const payment of getOwnPayments(state.value)) {
+        asked.add(payment.id);
+        void askStanding(store, payment);
+      }
+    };
+    /** What an earlier run has stored. One that began since is its checkout's business. */
+    const askStored = (): void => {
+      for (const payment of getOwnPayments(state.value)) {
+        if (payment.at >= startedAt || asked.has(payment.id)) continue;
+        asked.add(payment.id);
+        void askStanding(store, payment);
+      }
+    };
+
+    const returns = actions.pipe(
+      filter(netStatusChanged.match),
+      map(({ payload }) => payload.status),
+      startWith('initializing'),
+      pairwise(),
+      filter(([before, now]) => before === 'offline' && now === 'online'),
+      tap(askAll),
+    );
+    const changes = state.pipe(
+      map(({ openPayments, common }) => ({ list: openPayments.payments, payer: common.user.data.uuid })),
+      pairwise(),
+      tap(([before, now]) => {
+        if (before.payer !== now.payer) askAll();
+        else if (before.list !== now.list) askStored();
+      }),
+    );
+    return merge(returns, changes).pipe(ignoreElements());
+  };
