@@ -80,7 +80,7 @@ test('trouble can be ordered for one path or for all', async () => {
 
 test('a sealed body opens with the private key', () => {
   const request = { amount: 25_000, note: 'किराया' };
-  const keyText = config.AES_SECRET_KEY;
+  const keyText = 'tavreno-test-seal-key-32-letters';
   const cipher = createCipheriv('aes-256-cbc', keyText, keyText.slice(0, 16));
   const data = cipher.update(JSON.stringify(request), 'utf8', 'base64') + cipher.final('base64');
   const rsa = { key: config.RSA_PUBLIC_KEY, padding: constants.RSA_PKCS1_PADDING };

@@ -56,7 +56,7 @@ export const detailsOf = (c: Context, home: SearchHome) => {
     },
     city_select_uuid: [cityNamed(locality.city).uuid],
     number_of_toilets: home.toilets,
-    floor: service === 'buy' || service === 'rent' ? between(1, 14, id, 'floor') : undefined,
+    floor: service === 'buy' || service === 'rent' ? between(-1, 14, id, 'floor') : undefined,
     facing: home.facing,
     age_of_property: isProject ? undefined : home.age,
     amenities: AMENITIES.filter((name) => chance(id, name) < 0.5).map((name) => ({ name })),

@@ -11,6 +11,7 @@ const ROOMS = ['', 'Private Room', 'Double Sharing', 'Triple Sharing', 'Multi Sh
 const SELLERS = ['', 'Agent', 'Owner', 'Builder', 'Agent', 'Owner'];
 const BUILDER = 3;
 const PG_CATEGORY = 3;
+const PLOT = 15;
 
 const priceText = (price: number): string => {
   if (price >= CRORE) return `${(price / CRORE).toFixed(2)} Cr`;
@@ -48,6 +49,34 @@ const sellerOf = (c: Context, { id, sellerName, contact_person_id: role, service
   };
 };
 
+const titleOf = ({
+  type,
+  service,
+  name,
+  apartment_type_id: size,
+  property_type_id: kind,
+}: SearchHome): string => {
+  const sizes = SIZES[size ?? 0] ?? '';
+  if (type !== 'project') return service === 'buy' || service === 'rent' ? `${sizes} Apartment` : name;
+  return kind === PLOT
+    ? 'Residential Plot'
+    : `${sizes.replace(/^\d/, (least) => `${least}, ${Number(least) + 1}`)} Apartment`;
+};
+
+/** A PG may go by a name of its own, and by no other. */
+const namesOf = (home: SearchHome) =>
+  home.service === 'pg' && chance(home.id, 'named') < 0.5
+    ? { pg_name: home.name, property_manager_type_display: 'Caretaker' }
+    : { title: titleOf(home), name: home.name };
+
+/** One can walk through some homes from afar. */
+const tourOf = ({ id, type, name }: SearchHome) => {
+  if (chance(id, 'tour') >= 0.4) return {};
+  return type === 'project'
+    ? { Plimsen_project_name: name, Plimsen_entry_point: 'lobby' }
+    : { is_virtual_tour_available: true };
+};
+
 const years = (count: number): string => `Dec, ${new Date().getFullYear() + count}`;
 
 /** A home as an answer tells it. */
@@ -72,8 +101,8 @@ export const hitOf = (c: Context, home: SearchHome) => {
     _id: `${home.id}_${type}`,
     id: home.id,
     type,
-    title: isRoom || isCommercial || isProject ? home.name : `${SIZES[size ?? 0]} Apartment`,
-    name: home.name,
+    ...namesOf(home),
+    ...tourOf(home),
     ...(home.service === 'pg' && { property_category_id: PG_CATEGORY }),
     isComm: isCommercial,
     price,
@@ -104,7 +133,7 @@ export const hitOf = (c: Context, home: SearchHome) => {
           {
             id: home.id,
             property_category_id: isCommercial ? 2 : 1,
-            property_type: home.property_type_id === 15 ? 'plot' : 'apartment',
+            property_type: home.property_type_id === PLOT ? 'plot' : 'apartment',
             apartment_type_id: size,
             apartment_group_name: SIZES[size ?? 0],
             area,

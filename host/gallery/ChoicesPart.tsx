@@ -5,6 +5,7 @@ import { CheckBox } from '@tavreno/common/ui/choices/CheckBox';
 import { FeedbackOptionsList } from '@tavreno/common/ui/choices/FeedbackOptionsList';
 import { RadioGroup } from '@tavreno/common/ui/choices/RadioGroup';
 import { RangeSlider, type Span } from '@tavreno/common/ui/choices/RangeSlider';
+import { RatingScale } from '@tavreno/common/ui/choices/RatingScale';
 import { TagChip } from '@tavreno/common/ui/choices/TagChip';
 import { ToggleSwitch } from '@tavreno/common/ui/choices/ToggleSwitch';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
@@ -29,6 +30,7 @@ export const ChoicesPart = () => {
   const [localities, setLocalities] = useState(LOCALITIES);
   const [isChecked, setChecked] = useState(true);
   const [isOn, setOn] = useState(true);
+  const [rating, setRating] = useState(7);
   const [budget, setBudget] = useState<Span>([5_000_000, 15_000_000]);
   return (
     <Examples>
@@ -58,6 +60,18 @@ export const ChoicesPart = () => {
           onChange={setBudget}
           range={BUDGET}
           value={budget}
+        />
+      </Example>
+      <Example style={styles.dark} title="RatingScale">
+        <RatingScale from={0} onChoose={setRating} rating={rating} />
+      </Example>
+      <Example style={styles.inset} title="RatingScale from 1, on a light ground">
+        <RatingScale
+          colour={COLORS.white}
+          from={1}
+          onChoose={setRating}
+          rating={rating}
+          textColour={COLORS.black2}
         />
       </Example>
       <Example title="FeedbackOptionsList">

@@ -1,7 +1,9 @@
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
 import { CoachMark } from '@tavreno/common/ui/coachMarks/CoachMark';
 import { CoachMarks } from '@tavreno/common/ui/coachMarks/CoachMarks';
+import { IntroBoxModal } from '@tavreno/common/ui/coachMarks/IntroBoxModal';
 import { IntroBoxRef } from '@tavreno/common/ui/coachMarks/IntroductionBoxProvider';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { Example, Examples } from './Examples';
@@ -24,9 +26,33 @@ const showAll = (): void => {
 
 const mark = (name: keyof typeof MARKS) => ({ name, text: MARKS[name], copyStyle: styles.target });
 
+const Explained = () => {
+  const control = useRef<View>(null);
+  const [layout, setLayout] = useState<{ x: number; y: number; width: number; height: number }>();
+  const explain = (): void =>
+    control.current?.measureInWindow((x, y, width, height) => setLayout({ x, y, width, height }));
+  const close = (): void => setLayout(undefined);
+  return (
+    <View ref={control} collapsable={false}>
+      <ActionButton buttonType="OUTLINE" onPress={explain} title="Receipts" />
+      <IntroBoxModal
+        description="Everything that you have paid so far, to download."
+        layout={layout}
+        onBackPress={close}
+        onOutsideClick={close}
+        title="Your receipts"
+        visible={layout !== undefined}
+      />
+    </View>
+  );
+};
+
 export const CoachMarksPart = () => (
   <CoachMarks>
     <Examples>
+      <Example style={styles.list} title="IntroBoxModal: press the button">
+        <Explained />
+      </Example>
       <Example style={styles.list} title="Four coach marks, one after the other">
         <CoachMark {...mark('first')}>
           <ActionButton onPress={showAll} title="Show them again" />

@@ -11,6 +11,8 @@ import type { LoginInputBoxProps } from '@tavreno/common/ui/fields/login/LoginIn
 import { LoginInputBox } from '@tavreno/common/ui/fields/login/LoginInputBox';
 import { OtpAutoReadInput } from '@tavreno/common/ui/fields/OtpAutoReadInput';
 import { PocTextInputV2 } from '@tavreno/common/ui/fields/PocTextInputV2';
+import { TextBox } from '@tavreno/common/ui/fields/TextBox';
+import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
 import { Example, Examples } from './Examples';
 
 const nothing = (): void => {};
@@ -87,12 +89,35 @@ const Controlled = ({ Field, field }: ControlledProps) => {
   return <Field {...field} darkMode onChangeText={setValue} value={value} />;
 };
 
+const Letter = ({ error }: { error?: string }) => {
+  const [text, setText] = useState('');
+  return (
+    <TextBox
+      error={text ? undefined : error}
+      height={119}
+      label="Your message"
+      onChangeText={setText}
+      testID="letter"
+      value={text}
+    />
+  );
+};
+
 export const FieldsPart = () => (
   <Examples>
     <Example style={styles.light} title="FormInput">
       {FORM.map((field) => (
         <FormInput key={field.placeholder} {...field} resourceId={field.type} />
       ))}
+    </Example>
+    <Example style={styles.light} title="TextBox">
+      <Letter />
+      <Letter error="Please enter a message" />
+    </Example>
+    <Example style={styles.dark} title="TextBox in the dark">
+      <DarkLook value>
+        <Letter />
+      </DarkLook>
     </Example>
     <Example style={styles.light} title="GenericTextInput: the suite's">
       {SUITE.map((field, index) => (

@@ -9,6 +9,7 @@ import { DatesPart } from './DatesPart';
 import { FieldsPart } from './FieldsPart';
 import { HeadersPart } from './HeadersPart';
 import { ImagesPart } from './ImagesPart';
+import { ListsPart } from './ListsPart';
 import { LoadersPart } from './LoadersPart';
 import { NoticesPart } from './NoticesPart';
 import { PromosPart } from './PromosPart';
@@ -29,6 +30,7 @@ export const PARTS: readonly { name: string; title: string; Part: ComponentType 
   { name: 'choices', title: 'Choices and chips', Part: ChoicesPart },
   { name: 'headers', title: 'Headers', Part: HeadersPart },
   { name: 'sections', title: 'Tiles and terms', Part: SectionsPart },
+  { name: 'lists', title: 'Lists that grow', Part: ListsPart },
   { name: 'dates', title: 'Date picker', Part: DatesPart },
   { name: 'notices', title: 'Notices', Part: NoticesPart },
   { name: 'toasts', title: 'Toasts', Part: ToastsPart },

@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
-import { duruvoZivo } from '@tavreno/velto/fintech/base/lending/subscription/duruvoZivo';
+import { duruvoZivo } from '@tavreno/velto/fintech/base/payrent/subscription/duruvoZivo';
 import {
   DuruvoZivoActions,
   type SubscriptionDetails,
-} from '@tavreno/velto/fintech/base/lending/subscription/DuruvoZivoActions';
+} from '@tavreno/velto/fintech/base/payrent/subscription/DuruvoZivoActions';
 import { CyberInsuranceHook } from '@tavreno/velto/fintech/base/rewards/promos/CyberInsuranceHook';
 import { DuruvoZivoCard } from '@tavreno/velto/fintech/base/rewards/promos/DuruvoZivoCard';
 import { EC } from '@tavreno/velto/fintech/base/rewards/rewardsEvents';

@@ -95,7 +95,7 @@ export const journeys = [
       config: JSON.stringify({ velto: { ins_auto_renewal_enabled: 'true' } }),
     });
     await phone.untilOpen();
-    const { press, fillInCard, answer, untilCovered } = buyerWith(phone);
+    const { at, press, fillInCard, answer, untilCovered } = buyerWith(phone);
     await press('insurence_product_know_more_2');
     await press('insurance_auto_renew');
     await press('renewal_option_6');
@@ -110,6 +110,8 @@ export const journeys = [
     await press('checkout_pay');
     await answer('Pay');
     await untilCovered(179);
+    await press('seePolicies');
+    await at('insuranceQuickLinks').getByText('Renews by itself on').waitFor();
   }),
 
   journey('insurance: somebody leaves the checkout, and buys after all', async (open) => {

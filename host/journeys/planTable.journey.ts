@@ -7,11 +7,11 @@ export const journeys = [
     async (open) => {
       const { page, screen } = await open({
         root: 'veltoRegistry',
-        props: JSON.stringify({ initialRouteName: 'TP_TELESALES_PAGE', coupon: 'HOME20', isDeeplink: true }),
+        props: JSON.stringify({ initialRouteName: 'TP_TELESALES_PAGE', coupon: 'HOME40', isDeeplink: true }),
         user: 'priya-nair',
       });
       const buy = screen.getByTestId('tpBuy');
-      await buy.filter({ hasText: '₹2,832' }).waitFor();
+      await buy.filter({ hasText: '₹2,124' }).waitFor();
 
       const head = screen.getByTestId('tpTableHead');
       const placeOfHead = async (): Promise<number | undefined> => (await head.boundingBox())?.y;
@@ -23,10 +23,10 @@ export const journeys = [
       assert.equal(await placeOfHead(), pinned);
 
       await screen.getByText('90 days').click();
-      await buy.filter({ hasText: '₹4,248' }).click();
+      await buy.filter({ hasText: '₹3,186' }).click();
       await screen.getByText('•••• 4514').click();
       await screen.getByRole('textbox', { name: 'CVV' }).fill('123');
-      await screen.getByTestId('checkout_pay').filter({ hasText: 'Pay ₹4,248' }).click();
+      await screen.getByTestId('checkout_pay').filter({ hasText: 'Pay ₹3,186' }).click();
       await screen.getByRole('button', { name: 'Pay', exact: true }).click();
       await screen.getByText('Congratulations Priya! Your Premium plan has been activated').waitFor();
       await screen.getByText('Go to my plan').click();
@@ -34,7 +34,7 @@ export const journeys = [
       const ledger = (await (await page.request.get('/api/_control/ledger')).json()) as { amount: number }[];
       assert.deepEqual(
         ledger.map(({ amount }) => amount),
-        [4248],
+        [3186],
       );
     },
   ),

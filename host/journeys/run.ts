@@ -9,7 +9,7 @@ import { createBackend } from '../backend/createBackend';
 import { startServer } from '../server';
 import { Phone, type Journey, type Open } from './journey';
 
-const AT_ONCE = 4;
+const AT_ONCE = 8;
 const LIMIT = 120_000;
 const PICTURES = path.resolve(import.meta.dirname, '../../build/journeys');
 

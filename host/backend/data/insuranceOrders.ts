@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { State } from '../state';
-import { gatewayOrders, type GatewayOrder } from './gatewayOrders';
+import { gatewayOrders, orderSum, type GatewayOrder } from './gatewayOrders';
 import { INSURANCE_PLANS, type InsurancePlan } from './insurancePlans';
 import type { Person } from './people';
 import { nextId } from './rentPayments';
@@ -55,7 +55,7 @@ export const orderPolicy = (state: State, person: Person, body: OrderBody): Insu
     id: nextId(state),
     payer: person.id,
     plan,
-    amount: price,
+    amount: orderSum(state, price),
     gatewayOrderId: `order_${randomUUID()}`,
     subscriptionId: body.autoRenew ? `sub_${randomUUID()}` : undefined,
     renewedOrderId: body.renewOrderId,
@@ -74,7 +74,7 @@ export const boughtPoliciesOf = (state: State, person: Person) =>
   insuranceDesk(state)
     .orders.filter(isPaid)
     .filter(({ payer }) => payer === person.id)
-    .map(({ id, plan, amount, paidAt, insured }) => {
+    .map(({ id, plan, amount, paidAt, insured, subscriptionId }) => {
       const writtenAt = paidAt + WRITING_TIME;
       const isWritten = state.choice('policyOrder') !== 'pending' && Date.now() >= writtenAt;
       return {
@@ -90,6 +90,7 @@ export const boughtPoliciesOf = (state: State, person: Person) =>
         createdAt: paidAt,
         paymentDate: paidAt,
         paymentModeId: 2,
+        autoRenew: subscriptionId !== undefined,
         productName: plan.productName,
         productCode: plan.productCode,
         planCode: plan.planCode,
@@ -108,8 +109,12 @@ export const boughtPoliciesOf = (state: State, person: Person) =>
       };
     });
 
-export const statusOf = (state: State, person: Person, id: string): string | undefined =>
-  boughtPoliciesOf(state, person).find((order) => String(order.id) === id)?.status;
+export const statusOf = (state: State, person: Person, id: string): string | undefined => {
+  const isAsked = (order: { id: number }): boolean => String(order.id) === id;
+  const order = insuranceDesk(state).orders.find(isAsked);
+  if (order?.payer !== person.id) return undefined;
+  return boughtPoliciesOf(state, person).find(isAsked)?.status ?? 'PAYMENT_INITIATED';
+};
 
 export const changeInsured = (state: State, orderId: string, insured: object): void => {
   insuranceDesk(state).insured.set(orderId, insured);

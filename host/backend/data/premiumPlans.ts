@@ -1,6 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { State } from '../state';
-import { gatewayOrders, type GatewayOrder } from './gatewayOrders';
+import { gatewayOrders, orderSum, type GatewayOrder } from './gatewayOrders';
 import { PEOPLE, type Person } from './people';
 import { uuidOf } from './random';
 import { nextId } from './rentPayments';
@@ -143,7 +143,11 @@ export const PREMIUM_ADD_ONS: readonly PremiumAddOn[] = [
 ];
 
 /** In per cent. */
-export const PREMIUM_COUPONS: Readonly<Record<string, number | undefined>> = { HOME20: 20, WELCOME10: 10 };
+export const PREMIUM_COUPONS: Readonly<Record<string, number | undefined>> = {
+  HOME40: 40,
+  HOME20: 20,
+  WELCOME10: 10,
+};
 
 /** No discount of the app takes off more than this, in per cent. */
 const MOST = 50;
@@ -218,12 +222,12 @@ const create = (): PlanOrder[] =>
 export const planOrders = (state: State): PlanOrder[] => state.own(create);
 
 export const orderPlan = (state: State, person: Person, body: PlanOrderBody): PlanOrder | undefined => {
-  const amount = priceOfPlan(body);
-  if (amount === undefined) return undefined;
+  const price = priceOfPlan(body);
+  if (price === undefined) return undefined;
   const order = {
     id: nextId(state),
     payer: person.id,
-    amount,
+    amount: orderSum(state, price),
     gatewayOrderId: `order_${randomUUID()}`,
     body,
   };

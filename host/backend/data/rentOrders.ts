@@ -40,6 +40,7 @@ const partOf = (
   payment: RentPayment,
   { entityId, entityType, amount }: Part,
 ) => {
+  if (payment.paidAt === undefined) return progressOf(state, payment);
   if (isPolicy(entityType))
     return { totalPremiumAmount: amount, ...policyOf(person, entityId, payment.paidAt) };
   if (entityType === 'CREDIT_PLUS_SUBSCRIPTION')

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { State } from '../state';
+import { orderSum } from './gatewayOrders';
 import { pastRentOf } from './pastRent';
 import type { Person } from './people';
 import { nextId, rentDesk, type RentPayment } from './rentPayments';
@@ -37,9 +38,6 @@ const boughtAt = (state: State, person: Person): number | undefined =>
 export const hasSubscription = (state: State, person: Person): boolean =>
   boughtAt(state, person) !== undefined;
 
-export const isSubscriptionAlone = ({ parts }: RentPayment): boolean =>
-  parts.every(({ entityType }) => entityType === TYPE);
-
 /** The fee of a subscriber, in whole rupees, and of who becomes one with this payment. */
 export const withSubscription = (state: State, person: Person, fee: number, percent = 0): number => {
   const discount = hasSubscription(state, person) ? SUBSCRIPTION_PLAN.discount : percent;
@@ -66,7 +64,7 @@ export const subscriptionOf = (state: State, person: Person) => {
 };
 
 export const orderAlone = (state: State, person: Person): RentPayment => {
-  const { displayPrice: amount } = SUBSCRIPTION_PLAN;
+  const amount = orderSum(state, SUBSCRIPTION_PLAN.displayPrice);
   const order: RentPayment = {
     payer: buyerOf(person),
     payeeName: '',

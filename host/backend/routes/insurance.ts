@@ -1,6 +1,7 @@
 import { Hono, type Context } from 'hono';
 import type { ChoiceTable } from '../../choice';
 import { addressOf } from '../addressOf';
+import { askedForStatus } from '../askedForStatus';
 import { changeInsured, orderPolicy, statusOf, type OrderBody } from '../data/insuranceOrders';
 import { INSURANCE_FAQS, INSURANCE_PRESS, INSURANCE_TESTIMONIALS } from '../data/insuranceTexts';
 import { heldPoliciesOf } from '../data/heldPolicies';
@@ -73,7 +74,7 @@ export const insurance = (state: State) => {
       const isPayable = state.choice('policyOrder') !== 'unpayable';
       return c.json({ data: { entityId: id, ...(isPayable && { initiatePaymentResponse }) } });
     })
-    .get('/orders/:id/status', auth, (c) => {
+    .get('/orders/:id/status', auth, askedForStatus(state), (c) => {
       const status = statusOf(state, c.var.person, c.req.param('id'));
       return c.json({ data: { content: status ? [{ status }] : [] } });
     })

@@ -3,7 +3,7 @@ import { Hono, type Context } from 'hono';
 import type { ChoiceTable } from '../../choice';
 import { saveCard } from '../data/cards';
 import { couponDiscounts, spendCoupons } from '../data/coupons';
-import { gatewayOrders } from '../data/gatewayOrders';
+import { gatewayOrders, orderSum } from '../data/gatewayOrders';
 import { mustProveIdentity } from '../data/identities';
 import { uuidOf } from '../data/random';
 import {
@@ -25,7 +25,8 @@ import {
 import { orderOf, totalOf } from '../data/rentOrders';
 import { inviteCodeOf } from '../data/referrals';
 import { RENT_CATEGORIES } from '../data/rentCategories';
-import { isSubscriptionAlone, withSubscription } from '../data/subscriptions';
+import { withSubscription } from '../data/subscriptions';
+import { askedForStatus } from '../askedForStatus';
 import { loggedIn } from '../loggedIn';
 import { openSealedRequest, type SealedBody } from '../openSealedBody';
 import type { State } from '../state';
@@ -37,6 +38,23 @@ export const choices: ChoiceTable = {
   },
   identity: { title: 'The payer’s identity', options: { '': 'is known', unknown: 'must be checked first' } },
   payout: { title: 'The payee', options: { '': 'is paid within seconds', held: 'is paid tomorrow' } },
+  orderSum: {
+    title: 'An order of anything',
+    options: { '': 'costs what was shown', dearer: 'costs ₹100 more than was shown' },
+  },
+  orderStatus: {
+    title: 'Whoever asks how an order stands',
+    options: { '': 'gets an answer', silent: 'gets none' },
+  },
+  confirmation: {
+    title: 'A payment of rent or subscription',
+    options: {
+      '': 'is confirmed',
+      pending: 'is taken, and still pending',
+      lost: 'is taken, and nobody answers',
+      refused: 'is taken, and refused',
+    },
+  },
 };
 
 interface Rent extends Card {
@@ -153,7 +171,7 @@ const partsOf = (state: State, order: Order): Part[] => {
     amount: price,
   });
   return [
-    part('TAVRENO_RENT', rupees(amount) + convenienceFees),
+    part('TAVRENO_RENT', orderSum(state, rupees(amount) + convenienceFees)),
     ...(order.rentProtect ? [part('RENT_PROTECT', ADD_ON_PRICES.RENT_PROTECT)] : []),
     ...(order.cyberInsurance ? [part('CYBER_INSURANCE', ADD_ON_PRICES.CYBER_INSURANCE)] : []),
     ...(order.subscription
@@ -170,11 +188,19 @@ const castrel = (state: State) => {
   const auth = loggedIn(state, 'tavreno-auth-token');
   const paymentFor = (orderId: string | undefined) =>
     rentDesk(state).payments.find(({ gatewayOrderId }) => gatewayOrderId === orderId);
-  /** Null while the gateway has taken nothing: then the payment is pending. */
-  const verified = (payment: RentPayment | undefined) =>
-    payment?.paidAt && !(isSubscriptionAlone(payment) && state.choice('subscription') === 'unconfirmed')
-      ? payment.parts.map((part) => ({ ...part, gatewayOrderId: payment.gatewayOrderId, status: 'SUCCESS' }))
-      : null;
+  const confirm = (c: Context, payment: RentPayment | undefined) => {
+    const choice = state.choice('confirmation');
+    if (choice === 'lost') return c.json({ message: 'The gateway can’t be reached' }, 504);
+    if (choice === 'refused') return refused(c, 'This payment isn’t valid');
+    // Nothing while the gateway has taken nothing: then the payment is pending.
+    const isPending = !payment?.paidAt || choice === 'pending';
+    const status = 'SUCCESS';
+    return c.json({
+      data: isPending
+        ? null
+        : payment.parts.map((part) => ({ ...part, gatewayOrderId: payment.gatewayOrderId, status })),
+    });
+  };
 
   return new Hono()
     .get('/v1/ifsc/:code', (c) => c.json({ data: branchOf(c.req.param('code').toUpperCase()) ?? null }))
@@ -312,18 +338,19 @@ const castrel = (state: State) => {
       const { razorpay_order_id: orderId = '', razorpay_payment_id: paymentId = '' } = result;
       if (result.razorpay_signature !== signatureOf(orderId, paymentId))
         return refused(c, 'This payment is not the gateway’s');
-      return c.json({ data: verified(paymentFor(orderId)) });
+      return confirm(c, paymentFor(orderId));
     })
     .post('/v1/payments/verify-cashfree', async (c) => {
       const { cf_order_id: orderId } = await c.req.json<{ cf_order_id?: string }>();
-      return c.json({ data: verified(paymentFor(orderId)) });
+      return confirm(c, paymentFor(orderId));
     })
     .get('/v1/payments/gateway-drop-off', auth, (c) => c.json({ message: 'Noted' }))
     .post('/v1/payments/report', auth, (c) => c.json({ message: 'Noted' }))
 
-    .get('/v1/orders/:id/status', auth, (c) => {
+    .get('/v1/orders/:id/status', auth, askedForStatus(state), (c) => {
       const id = Number(c.req.param('id'));
       const isAsked = ({ entityId }: Part): boolean => entityId === id;
+      // Not even its buyer finds a subscription that was bought alone.
       const payment = rentDesk(state).payments.find(
         ({ payer, parts }) => payer === c.var.person.id && parts.some(isAsked),
       );

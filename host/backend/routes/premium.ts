@@ -37,6 +37,7 @@ import {
   premiumFaqs,
 } from '../data/premiumTexts';
 import { PREMIUM_GIFT_CARD, PREMIUM_STORY } from '../data/premiumService';
+import { askedForStatus } from '../askedForStatus';
 import { loggedIn } from '../loggedIn';
 import { personOf, type State } from '../state';
 
@@ -325,14 +326,12 @@ const castrel = (state: State) => {
       return c.json({ data: addonKey ? { addonKey, addonKeysList: [addonKey, ...others] } : {} });
     })
     .post('/data/v1/entity/order', auth, (c) => c.json({ data: { message: 'Somebody will call' } }))
-    .get('/data/v1/entity/order/selector', auth, (c) => {
+    .get('/data/v1/entity/order/selector', auth, askedForStatus(state), (c) => {
       const [, id = ''] = c.req.query('filters')?.split('==') ?? [];
       const home =
         id === String(HOME_DETAILS.entityId) ? gatewayOrders(state).get(HOME_DETAILS.orderId) : undefined;
       const order = home ?? ownOrder(state, c.var.person, id);
       const status = order && statusOfPlanOrder(state, order);
-      // The native app creates another one for the next home.
-      if (home && status === 'SUCCESS') delete home.paidAt;
       return c.json({ data: { content: status ? [{ id, status }] : [] } });
     });
 };

@@ -9,11 +9,7 @@ import { walletOf } from './checkout';
 export const choices: ChoiceTable = {
   subscription: {
     title: 'The fee subscription',
-    options: {
-      '': 'is sold',
-      closed: 'can’t be ordered',
-      unconfirmed: 'is paid alone, but not confirmed',
-    },
+    options: { '': 'is sold', closed: 'can’t be ordered' },
   },
 };
 

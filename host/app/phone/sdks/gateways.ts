@@ -6,11 +6,31 @@ import type { Sdk, SdkPhone } from '../Sdk';
 // Both gateways, played by whoever sits at the page: a sheet asks how the payment ends.
 
 type Fields = Record<string, unknown>;
-type Ending = 'paid' | 'declined' | 'cancelled';
 
-const REASONS = {
+/** How a payment can end, with the button for it. */
+const ENDINGS = {
+  paid: 'Pay',
+  declined: 'Decline',
+  cancelled: 'Cancel',
+  lost: 'Pay, but report a failure',
+  killed: 'Pay, and end the app',
+} as const;
+type Ending = keyof typeof ENDINGS;
+
+interface Failure {
+  reason: string;
+  description: string;
+}
+
+const FAILURES: Readonly<Record<string, Failure | undefined>> = {
   declined: { reason: 'payment_error', description: 'The bank has declined the payment' },
   cancelled: { reason: 'payment_cancelled', description: 'The payer has cancelled the payment' },
+};
+
+/** Without a connection nobody hears what the bank has done, and the payer can only go back. */
+const LOST: Failure = {
+  reason: 'payment_cancelled',
+  description: 'The payer has left before the bank answered',
 };
 
 const line = (tag: string, text: string): HTMLElement => {
@@ -28,25 +48,24 @@ const askHow = (gateway: string, ...facts: string[]): Promise<Ending> =>
       sheet.remove();
       resolve(ending);
     };
-    const button = (name: string, act: () => void): HTMLElement => {
+    const button = (id: string, name: string, act: () => void): HTMLElement => {
       const element = line('button', name);
+      element.dataset.testid = `gateway_${id}`;
       element.style.marginTop = '8px';
       element.addEventListener('click', act);
       return element;
     };
-    const wait = button('Be silent', () => {
+    const wait = button('silent', 'Be silent', () => {
       wait.replaceWith(line('p', 'The bank doesn’t answer…'));
-      pay.remove();
-      decline.remove();
+      for (const other of sheet.querySelectorAll('button:not([data-testid=gateway_cancelled])'))
+        other.remove();
     });
-    const pay = button('Pay', () => end('paid'));
-    const decline = button('Decline', () => end('declined'));
     sheet.append(
       line('strong', gateway),
       ...facts.map((fact) => line('p', fact)),
-      pay,
-      decline,
-      button('Cancel', () => end('cancelled')),
+      ...(Object.keys(ENDINGS) as Ending[]).map((ending) =>
+        button(ending, ENDINGS[ending], () => end(ending)),
+      ),
       wait,
     );
     sheet.addEventListener('cancel', () => end('cancelled'));
@@ -64,6 +83,22 @@ const charge = async (body: Fields): Promise<Fields> => {
   const told = (await answer.json()) as Fields;
   if (!answer.ok) throw new Error(String(told.message));
   return told;
+};
+
+/** Does what was chosen, and tells what the app hears of it. */
+const settle = async (ending: Ending, body: Fields): Promise<{ payment: Fields } | { failure: Failure }> => {
+  const failure = FAILURES[ending];
+  if (failure) return { failure };
+  try {
+    const payment = await charge(body);
+    if (ending === 'lost') return { failure: LOST };
+    if (ending !== 'killed') return { payment };
+    // As when the phone needs its memory: what is stored stays, and the app starts anew.
+    window.location.reload();
+    return await new Promise(() => {});
+  } catch (error) {
+    return { failure: { reason: 'payment_error', description: String(error) } };
+  }
 };
 
 const digitsOf = (text: unknown): string => String(text ?? '').replace(/\D/g, '');
@@ -113,16 +148,11 @@ const createRazorpay = ({ os, choice }: SdkPhone): RazorpayModule => ({
   open: async (options) => {
     const { amount, order_id: orderId, card, save } = options as Fields;
     const number = digitsOf((card as Fields | undefined)?.number);
-    const failure = (error: Fields) => ({
-      error: { code: 'BAD_REQUEST_ERROR', description: JSON.stringify({ error }), error },
-    });
     const ending = await askHow('Razorpay', `₹${Number(amount) / 100}`, howOf(options as Fields));
-    if (ending !== 'paid') return failure(REASONS[ending]);
-    try {
-      return { payment: await charge({ orderId, amount, card: number, save: save === 1 }) };
-    } catch (error) {
-      return failure({ reason: 'payment_error', description: String(error) });
-    }
+    const outcome = await settle(ending, { orderId, amount, card: number, save: save === 1 });
+    if ('payment' in outcome) return outcome;
+    const error = { ...outcome.failure };
+    return { error: { code: 'BAD_REQUEST_ERROR', description: JSON.stringify({ error }), error } };
   },
   initRazorpay: async () => undefined,
   getCardNetworkLength: async (network) => ({ data: NETWORK_LENGTHS[network.toLowerCase()] ?? 16 }),
@@ -142,17 +172,10 @@ const createCashfree = (): CashfreeModule & CashfreeFields => {
   const inputs = new Map<string, HTMLInputElement>();
 
   const pay = async (orderId: string, how: string, card: string, save = false) => {
-    const ending = await askHow('Cashfree', how);
-    if (ending !== 'paid') {
-      const { reason, description } = REASONS[ending];
-      return { error: { code: reason, message: description } };
-    }
-    try {
-      await charge({ orderId, card, save });
-      return { orderId };
-    } catch (error) {
-      return { error: { code: 'payment_error', message: String(error) } };
-    }
+    const outcome = await settle(await askHow('Cashfree', how), { orderId, card, save });
+    if ('payment' in outcome) return { orderId };
+    const { reason, description } = outcome.failure;
+    return { error: { code: reason, message: description } };
   };
 
   return {
