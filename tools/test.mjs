@@ -17,8 +17,10 @@ const results = [
     step('format', 'prettier --check .'),
     step('tests', 'jest --silent --json --outputFile=build/tests.json'),
   ])),
-  await step('native bundles', 'tsx tools/bundle/build.ts && tsx tools/native/firstScreens.ts'),
-  await step('journeys', 'tsx host/journeys/run.ts build/journeys.json', { CHROMIUM }),
+  ...(await Promise.all([
+    step('native bundles', 'tsx tools/bundle/build.ts && tsx tools/native/firstScreens.ts'),
+    step('journeys', 'tsx host/journeys/run.ts build/journeys.json', { CHROMIUM }),
+  ])),
 ];
 
 const count = (file) => {

@@ -16,6 +16,18 @@ const missingNames = (wanted: Values, given: Values): string[] =>
     return missingNames(value, isRecord(own) ? own : {}).map((inner) => `${name}.${inner}`);
   });
 
+const KEY = /KEY|SECRET|STAMP|JUICY_SCORE|QUICKBLOX_APP_ID/;
+const SERVICE = /_ORIGIN$|_API_ENDPOINT$|_BASE_URL$/;
+
+/** Why people may not get such a build: whoever has this repository could open what it seals, or read along. */
+const faultsOf = (development: Values, values: Values): string[] => {
+  if (values.ENV !== 'production') return [];
+  return Object.entries(values).flatMap(([name, value]) => {
+    if (KEY.test(name) && value !== '' && value === development[name]) return [`${name} is development’s`];
+    return SERVICE.test(name) && !String(value).startsWith('https://') ? [`${name} isn’t https`] : [];
+  });
+};
+
 /** One that `extends` another, by a path beside it, has only what it holds otherwise. */
 const readValues = (file: string): Values => {
   const { extends: other, ...own } = JSON.parse(readFileSync(file, 'utf8')) as Values;
@@ -34,8 +46,11 @@ export const buildConfigFile = (root: string, chosen = 'config/development.json'
   } catch (error) {
     throw new Error(`The build configuration can’t be read: ${(error as Error).message}`, { cause: error });
   }
-  const missing = missingNames(readValues(path.join(root, 'config/development.json')), values);
+  const development = readValues(path.join(root, 'config/development.json'));
+  const missing = missingNames(development, values);
   if (missing.length) throw new Error(`The build configuration ${file} lacks ${missing.join(', ')}`);
+  const faults = faultsOf(development, values);
+  if (faults.length) throw new Error(`${file} isn’t fit for production: ${faults.join(', ')}`);
   const text = JSON.stringify(values);
   const isWhole = JSON.stringify(JSON.parse(readFileSync(file, 'utf8'))) === text;
   if (isWhole && file.startsWith(root + path.sep)) return file;

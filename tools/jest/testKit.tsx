@@ -11,9 +11,18 @@ import { render, type RenderResult } from '@testing-library/react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import type { Store } from 'redux';
+import type { StoreOptions } from './startStore';
 
 export { answerRequests, type Answer, type SentRequest } from './network';
 export { settle } from './settle';
+export type { StoreOptions } from './startStore';
+
+type StartStore = typeof import('./startStore');
+
+/** The store of a bundle before the stand-in services, with a person logged in. */
+export const startStore = <Own,>(options: StoreOptions<Own>) =>
+  // Loaded only here: most tests need neither a store nor the services.
+  (require('./startStore') as StartStore).startStore(options);
 
 const PHONE = {
   frame: { x: 0, y: 0, width: 360, height: 640 },

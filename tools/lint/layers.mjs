@@ -1,6 +1,7 @@
 // What the folders may import of each other, as rules of the linter. It reads where an import leads, however it is written.
 import { existsSync, readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
+import { EXCEPTIONS, FOLDER_ORDER, FROM_BEFORE } from './folderOrder.mjs';
 
 const COMMON = 'packages/common';
 const BUNDLES = ['packages/calculators', 'packages/news', 'packages/Velto', 'packages/seller'];
@@ -10,7 +11,7 @@ const LAYERS = { platform: 0, shared: 1, frame: 2, ui: 2, domain: 3 };
 
 /** Libraries that draw. Every other one that speaks to the phone is reached through platform/. */
 const DRAWING =
-  /^(lottie|lucide)-react-native|^@react-native\/assets-registry|^react-native-(gesture-handler|linear-gradient|reanimated|safe-area-context|screens|svg|webview|worklets)$/;
+  /^(lottie|lucide)-react-native|^@react-native\/assets-registry|^react-native-(drawer-layout|gesture-handler|linear-gradient|reanimated|safe-area-context|screens|svg|webview|worklets)$/;
 const SPEAKS_TO_THE_PHONE = /react-native[-/]|^@sentry\/|^rxjs\/ajax$|^tavreno-build-config$/;
 
 /** What react-native exports to speak to the phone, not to draw. */
@@ -52,6 +53,44 @@ const isAnothers = (file, target) => {
   return !isIn(target, folder) && !/\/(shared|ui)\//.test(target) && (isEpics(target) || isScreen(target));
 };
 
+const bundleOf = (file) => Object.keys(FOLDER_ORDER).find((root) => isIn(file, root));
+
+/** A file's place in its bundle, without its ending: "leads/LeadCard". */
+const placeIn = (root, file) => path.posix.relative(root, file).replace(/\.tsx?$/, '');
+
+/** The files that this one may import though they stand above it. */
+const exceptionsOf = (file) => {
+  const root = bundleOf(file);
+  const place = root && placeIn(root, file);
+  return [...Object.keys(EXCEPTIONS[root]?.[place] ?? {}), ...(FROM_BEFORE[root]?.[place] ?? [])];
+};
+
+const ORDER_FILE = 'tools/lint/folderOrder.mjs';
+
+/** Exceptions of files that have gone, or moved. */
+const orphanedExceptions = (workspace) =>
+  [EXCEPTIONS, FROM_BEFORE]
+    .flatMap((list) => Object.entries(list))
+    .flatMap(([root, rows]) => Object.keys(rows).map((place) => `${root}/${place}`))
+    .filter((file) => !['.ts', '.tsx'].some((ending) => existsSync(path.join(workspace, file + ending))));
+
+/** The target's place in the bundle when it stands above the file; nothing when it doesn't. */
+const placeAbove = (file, target) => {
+  const root = bundleOf(file);
+  if (!root || bundleOf(target) !== root || /Actions?$/.test(target)) return undefined;
+  const [from, to] = [file, target].map((one) =>
+    FOLDER_ORDER[root].indexOf(placeIn(root, one).split('/')[0]),
+  );
+  return from >= 0 && to > from ? placeIn(root, target) : undefined;
+};
+
+/** What lies in a folder without a place in the order would be held to nothing. */
+const isUnplaced = (file) => {
+  const root = bundleOf(file);
+  const [folder, ...rest] = root ? placeIn(root, file).split('/') : [];
+  return rest.length > 0 && folder !== 'assets' && !FOLDER_ORDER[root].includes(folder);
+};
+
 const libraryFault = (file, name, names) => {
   if (isTest(file) || isIn(file, `${COMMON}/platform`)) return undefined;
   const isDevice =
@@ -64,7 +103,7 @@ const libraryFault = (file, name, names) => {
 };
 
 /** What is wrong with an import, or nothing. `names` are those that it takes; "*" stands for all. */
-const importFault = (file, name, names) => {
+const importFault = (file, name, names, isType) => {
   const from = packageOf(file);
   if (!from) return undefined;
   if (name === 'test-kit') return isTest(file) ? undefined : 'Only tests use the test kit.';
@@ -83,8 +122,16 @@ const importFault = (file, name, names) => {
     return 'Imports point down: platform, shared, frame and ui, domain.';
   if ((from !== COMMON || layerOf(target) === LAYERS.domain) && isAnothers(file, target))
     return 'Another folder’s epics and screens are reached by action and by route name.';
-  return undefined;
+  const above = isType ? undefined : placeAbove(file, target);
+  return above && !exceptionsOf(file).includes(above)
+    ? `Imports point down, in the order of ${ORDER_FILE}: ask by an action, or let it bring a row.`
+    : undefined;
 };
+
+/** Whether nothing of an import is left when the app runs. */
+const isTypeOnly = ({ importKind, exportKind, specifiers = [] }) =>
+  [importKind, exportKind].includes('type') ||
+  (specifiers.length > 0 && specifiers.every((one) => [one.importKind, one.exportKind].includes('type')));
 
 const nameOf = (specifier) =>
   specifier.type === 'ImportSpecifier' ? (specifier.imported.name ?? specifier.imported.value) : '*';
@@ -95,13 +142,30 @@ const fileOf = (context) => path.relative(context.cwd, context.filename).replace
 const layers = {
   create(context) {
     const file = fileOf(context);
-    const check = (node, source, names = ['*']) => {
+    const unused = new Set(exceptionsOf(file));
+    const check = (node, source, names = ['*'], isType = isTypeOnly(node)) => {
       if (typeof source?.value !== 'string') return;
-      const message = importFault(file, source.value, names);
+      const message = importFault(file, source.value, names, isType);
       if (message) context.report({ node, message });
+      const target = targetOf(file, source.value);
+      if (target && !isType) unused.delete(placeAbove(file, target));
     };
     return {
+      'Program:exit'() {
+        for (const place of unused)
+          context.report({
+            loc: FIRST_LINE,
+            message: `This file doesn’t import ${place} any more: strike that from ${ORDER_FILE}.`,
+          });
+        for (const gone of file === ORDER_FILE ? orphanedExceptions(context.cwd) : [])
+          context.report({ loc: FIRST_LINE, message: `There is no ${gone} any more: strike its row.` });
+      },
       Program() {
+        if (isUnplaced(file))
+          context.report({
+            loc: FIRST_LINE,
+            message: `This folder needs a place in the order of ${ORDER_FILE}.`,
+          });
         if (packageOf(file) && /\.web\.tsx?$/.test(file) && !/^packages\/common\/(platform|ui)\//.test(file))
           context.report({
             loc: FIRST_LINE,
@@ -117,7 +181,7 @@ const layers = {
         ),
       ExportAllDeclaration: (node) => check(node, node.source),
       ImportExpression: (node) => check(node, node.source),
-      TSImportType: (node) => check(node, node.source ?? node.argument, []),
+      TSImportType: (node) => check(node, node.source ?? node.argument, [], true),
       CallExpression: (node) => {
         if (node.callee.name === 'require') check(node, node.arguments[0]);
       },

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process';
-import { copyFileSync, mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node:fs';
+import { copyFileSync, mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
@@ -18,6 +18,16 @@ const FILES: Record<string, string> = {
   [`${SUITE}/typeCycle/a.ts`]: `import type { B } from './b';\nexport type A = B[];`,
   [`${SUITE}/typeCycle/b.ts`]: `import type { A } from './a';\nexport interface B { a: A }`,
 };
+
+/** An order for the files here, with exceptions: one that is used, and two that should go. */
+const ORDER = `
+export const FOLDER_ORDER = {
+  'packages/news': ['home'],
+  '${SUITE}': ['cycle', 'typeCycle', 'rent', 'pay'],
+};
+export const EXCEPTIONS = { '${SUITE}': { 'rent/asks': { 'pay/price': 'the fee is known there' } } };
+export const FROM_BEFORE = { '${SUITE}': { 'rent/mended': ['pay/price'], 'rent/gone': ['pay/price'] } };
+`;
 
 const FORBIDDEN: [file: string, code: string, told: string][] = [
   ['packages/news/byName.ts', `import '@tavreno/calculators/calcStore';`, 'Bundles never import'],
@@ -40,6 +50,13 @@ const FORBIDDEN: [file: string, code: string, told: string][] = [
   ['packages/news/library.ts', `import 'react-native-mmkv';`, 'Only common/platform'],
   [`${SUITE}/rent/epics.ts`, `import '../pay/plan/planEpics';`, 'Another folder’s'],
   [`${SUITE}/rent/a/b/screen.ts`, `import '../../../pay/PayScreen';`, 'Another folder’s'],
+  [`${SUITE}/rent/up.ts`, `import { price } from '../pay/price';`, 'Imports point down, in the order'],
+  [
+    `${SUITE}/rent/mended.ts`,
+    `import type { Price } from '../pay/price';`,
+    'This file doesn’t import pay/price',
+  ],
+  [`${SUITE}/new/first.ts`, 'export {};', 'This folder needs a place'],
   ['packages/news/home/Home.web.tsx', `export {};`, 'What differs in a browser'],
   ['packages/news/home/ask.ts', `import type { AppEpic } from '@tavreno/common/a';`, 'Epics lie in files'],
   [
@@ -55,6 +72,11 @@ const ALLOWED: [file: string, code: string][] = [
     `import './pay/PayScreen';\nimport '@tavreno/common/domain/pay/CheckoutScreen';`,
   ],
   [`${SUITE}/pay/PayScreen.tsx`, `import { View } from 'react-native';\nimport '../rent/rentActions';`],
+  [`${SUITE}/rent/asks.ts`, `import { price } from '../pay/price';`],
+  [
+    `${SUITE}/rent/types.ts`,
+    `import { type Price } from '../pay/price';\nimport { pay } from '../pay/payActions';\nexport type B = Price;`,
+  ],
   ['packages/common/domain/a.ts', `import '../ui/screens/Screen';\nimport '../frame/state/epics';`],
   ['packages/common/platform/device.ts', `import { NativeModules } from 'react-native';`],
   [`${SUITE}/rent/rent.test.ts`, `import 'test-kit';\nimport '../pay/PayScreen';`],
@@ -71,13 +93,18 @@ const lint = (files: Record<string, string>): Map<string, string[]> => {
   const folder = mkdtempSync(path.join(tmpdir(), 'tavreno-lint-'));
   try {
     copyFileSync(path.join(ROOT, '.oxlintrc.json'), path.join(folder, '.oxlintrc.json'));
-    symlinkSync(path.join(ROOT, 'tools'), path.join(folder, 'tools'));
+    mkdirSync(path.join(folder, 'tools/lint'), { recursive: true });
+    copyFileSync(path.join(ROOT, 'tools/lint/layers.mjs'), path.join(folder, 'tools/lint/layers.mjs'));
+    writeFileSync(path.join(folder, 'tools/lint/folderOrder.mjs'), ORDER);
     for (const [file, code] of Object.entries(files)) {
       mkdirSync(path.dirname(path.join(folder, file)), { recursive: true });
       writeFileSync(path.join(folder, file), code);
     }
     const oxlint = path.join(ROOT, 'node_modules/.bin/oxlint');
-    const { stdout } = spawnSync(oxlint, ['--format=json', 'packages'], { cwd: folder, encoding: 'utf8' });
+    const { stdout } = spawnSync(oxlint, ['--format=json', 'packages', 'tools'], {
+      cwd: folder,
+      encoding: 'utf8',
+    });
     const { diagnostics } = JSON.parse(stdout) as { diagnostics: Diagnostic[] };
     const said = new Map<string, string[]>();
     for (const { filename, code, message } of diagnostics)
@@ -97,6 +124,7 @@ test('the linter holds the layers', () => {
     [`${SUITE}/rent/rentOpeners.ts`, 'No table of the bundle'],
     [`${SUITE}/cycle/a.ts`, 'Dependency cycle'],
     [`${SUITE}/cycle/b.ts`, 'Dependency cycle'],
+    ['tools/lint/folderOrder.mjs', `There is no ${SUITE}/rent/gone`],
   ];
   const told = expected.map(([file, start]) => [file, [expect.stringContaining(start)]]);
   expect(Object.fromEntries(said)).toEqual(Object.fromEntries(told));
