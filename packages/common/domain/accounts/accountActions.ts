@@ -128,6 +128,8 @@ export const initEditProfileOnLogin = createAction<LoginProfileEdit>('INIT_EDIT_
 export const initAddProfile = createAction<{
   apiBody: { profile_type?: string; city_bounding_box_uuids?: unknown } & Fields;
   onSuccess?: () => void;
+  /** A toast has said why. */
+  onFailed?: () => void;
 }>('INIT_ADD_PROFILE');
 
 // The plain login, by number and country
@@ -175,9 +177,9 @@ export const initSendForgotPasswordOtp = createAction<{ userdata: { phone?: stri
   'INIT_SEND_FORGOT_PASSWORD_OTP',
 );
 /** `isRandom`: the person has only the password that was made for them. The password's fields stand beside it. */
-export const changePassword = createAction<{ isRandom?: boolean; userData?: UserRecord } & Fields>(
-  'CHANGE_PASSWORD',
-);
+export const changePassword = createAction<
+  { isRandom?: boolean; userData?: UserRecord; callback?: (isStored: boolean) => void } & Fields
+>('CHANGE_PASSWORD');
 
 // The profile of who is logged in
 
@@ -235,7 +237,7 @@ export const updateTEProFilterStatus = createAction<{ showTEProFilter: boolean }
 export const fetchUserFavourites = createAction<
   { uuid?: string; fromDeepLink?: boolean; isQuiet?: boolean } & Fields
 >('FETCH_USER_FAVOURITES');
-/** Ids of homes by kind, as the back end keeps them. */
+/** Ids of homes by kind, as the back end keeps them. With `error: true` they didn’t come. */
 export const addShortlistToLocal = createAction<unknown>('ADD_SHORTLIST_TO_LOCAL');
 export const initFetchFavourites = createAction<unknown>('INIT_FETCH_FAVOURITES');
 

@@ -31,7 +31,8 @@ export const createFavouritesRequest = <State extends WithUser>({
         ...afterFavourites(payload, shortlist, state),
       ];
     },
-    failed: (_error, { payload: { fromDeepLink, isQuiet } }) => [
+    failed: (error, { payload: { fromDeepLink, isQuiet } }) => [
+      { type: addShortlistToLocal.type, payload: error, error: true },
       ...(isQuiet ? [] : [showNewToast('Unable to fetch favourites')]),
       ...(fromDeepLink ? [hideRootLoader()] : []),
     ],

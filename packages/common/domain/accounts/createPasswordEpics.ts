@@ -1,6 +1,7 @@
 import { map } from 'rxjs';
 import { EA, EC } from '../../frame/analytics/suiteEvents';
 import { requestEpic } from '../../frame/network/requestEpic';
+import { triggerCallback } from '../../frame/state/callbackEpics';
 import { hideRootLoader, showRootLoader, storeUserRecord } from '../../frame/state/common/userActions';
 import { phoneOS } from '../../platform/platform';
 import { LOGIN_CONSTANTS } from '../../shared/constants/LOGIN_CONSTANTS';
@@ -86,23 +87,30 @@ export const createPasswordEpics = <State extends WithUser>(options: PasswordOpt
   const savePassword = request({
     on: changePassword,
     once: true,
-    request: ({ payload: { isRandom, userData: _userData, ...fields } }, _state, { ajax }) =>
-      ajax
+    request: ({ payload }, _state, { ajax }) => {
+      const { isRandom, userData: _userData, callback: _callback, ...fields } = payload;
+      return ajax
         .post(
           isRandom ? accountUrls.setFirstPassword() : accountUrls.resetPassword(),
           { ...fields, source: phoneOS() },
           { ...createRequestStamp() },
         )
-        .pipe(map(({ status }) => ({ response: status }))),
-    done: (status, { payload: { isRandom } }, { common }) => {
-      if (status !== 200) return showNewToast(TRY_LATER);
-      if (!isRandom) return showNewToast('Password updated successfully');
+        .pipe(map(({ status }) => ({ response: status })));
+    },
+    done: (status, { payload: { isRandom, callback } }, { common }) => {
+      const isStored = status === 200;
+      const isFirst = isStored && isRandom;
+      const text = isRandom ? 'Password created successfully' : 'Password updated successfully';
       return [
-        storeUserRecord({ ...common.user.data, is_password_random: false }),
-        showNewToast('Password created successfully'),
+        ...(isFirst ? [storeUserRecord({ ...common.user.data, is_password_random: false })] : []),
+        showNewToast(isStored ? text : TRY_LATER),
+        triggerCallback({ callback: () => callback?.(isStored) }),
       ];
     },
-    failed: (error) => showNewToast(loginErrorMessage(error, errorTexts, TRY_LATER)),
+    failed: (error, { payload: { callback } }) => {
+      callback?.(false);
+      return showNewToast(loginErrorMessage(error, errorTexts, TRY_LATER));
+    },
   });
 
   return [sendResetPasswordRequest, resetPasswordWithOTP, sendForgotPasswordOtp, savePassword];

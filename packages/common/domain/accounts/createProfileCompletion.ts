@@ -100,6 +100,7 @@ export const createProfileCompletion = <State extends WithUser>({
   const addProfile = request({
     on: initAddProfile,
     once: true,
+    overlap: 'first',
     request: ({ payload: { apiBody } }, _state, { ajax }) => ajax.post(accountUrls.addProfile(), apiBody),
     done: (_answer, { payload: { apiBody, onSuccess } }, state) => {
       const { profile_type } = apiBody;
@@ -115,10 +116,11 @@ export const createProfileCompletion = <State extends WithUser>({
         }),
       ];
     },
-    failed: (error, { payload: { apiBody } }) => {
+    failed: (error, { payload: { apiBody, onFailed } }) => {
       const { city_bounding_box_uuids: seller_city, profile_type } = apiBody;
       const label = { ...withErrorMessage(EL.submitProfileLabel, error), seller_city, profile_type };
       trackEvent(EC.LOGIN, EA.PROFILE_SELECTION_FAILED, label);
+      onFailed?.();
       return say(error);
     },
   });

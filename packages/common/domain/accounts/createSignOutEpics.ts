@@ -1,4 +1,4 @@
-import { filter, mergeMap } from 'rxjs';
+import { filter, ignoreElements, mergeMap, tap } from 'rxjs';
 import type { Tracker } from '../../frame/analytics/createTracker';
 import { EA, EC } from '../../frame/analytics/suiteEvents';
 import { requestEpic } from '../../frame/network/requestEpic';
@@ -53,11 +53,36 @@ export const createSignOutEpics = <State extends WithUser>({
     return [{ type: RESET_REDUCER }, hideRootLoader()];
   };
 
-  const finish = (
-    { callback, additionalActions = [], source }: SignOutPayload,
-    state: State,
+  /** Many calls may find at once that a login has ended. All who ask for the sign-out share the first one's end. */
+  const asked: SignOutPayload[] = [];
+  const gather: AppEpic<State> = (actions) =>
+    actions.pipe(
+      filter((action) => signOutUser.match(action) || POCLoginActions.signOutInit.match(action)),
+      tap(({ payload = {} }: { payload?: SignOutPayload }) => {
+        if (!payload.hasUserLoggedOutFromNative) asked.push(payload);
+      }),
+      ignoreElements(),
+    );
+
+  /** Lets all who wait go on. */
+  const release = (
+    openScreen?: () => void,
     ...outcome: [error?: unknown, answer?: unknown]
   ): FluxAction[] => {
+    const released = asked.splice(0);
+    if (!released.length) return [];
+    const callback = (): void => {
+      openScreen?.();
+      for (const each of released) each.callback?.(...outcome);
+    };
+    return [
+      triggerCallback({ callback }),
+      ...released.flatMap(({ additionalActions = [] }) => additionalActions),
+    ];
+  };
+
+  const finish = (state: State, ...outcome: [error?: unknown, answer?: unknown]): FluxAction[] => {
+    const source = asked.find((each) => each.source)?.source;
     endLoginOnDevice();
     onSignOut?.(state);
     return [
@@ -66,41 +91,44 @@ export const createSignOutEpics = <State extends WithUser>({
       ...leave(),
       showNewToast(LOGIN_CONSTANTS.signOutSuccessMessage),
       ...afterSignOut(state),
-      triggerCallback({
-        callback: () => {
-          openNext?.(source);
-          callback?.(...outcome);
-        },
-      }),
-      ...additionalActions,
+      ...release(() => openNext?.(source), ...outcome),
     ];
   };
 
   const endLogin = requestEpic.withTypes<State>()({
     on: [signOutUser, POCLoginActions.signOutInit],
-    overlap: 'latest',
+    overlap: 'first',
+    // Each of the host's is of another login.
+    key: ({ payload }: { payload?: SignOutPayload }) => payload?.hasUserLoggedOutFromNative && payload,
     outlivesUser: true,
     begin: ({ payload }: { payload?: SignOutPayload }) => {
       if (payload?.hasUserLoggedOutFromNative) clearDevice();
     },
-    request: ({ payload }, { common }, { ajax }) =>
-      ajax.post(accountUrls.signOut(), {
-        login_auth_token: payload?.login_auth_token || common.user.data.login_auth_token,
+    request: ({ payload = {} }: { payload?: SignOutPayload }, { common }, { ajax }) => {
+      const { login_auth_token } = common.user.data;
+      // A late call of a login that is over has nothing to end, and nothing to say.
+      if (!login_auth_token && !payload.hasUserLoggedOutFromNative) return undefined;
+      return ajax.post(accountUrls.signOut(), {
+        login_auth_token: payload.login_auth_token || login_auth_token,
         source: phoneOS(),
-      }),
-    done: (_answer, { payload = {} }: { payload?: SignOutPayload }, state) =>
-      payload.hasUserLoggedOutFromNative ? undefined : finish(payload, state),
+      });
+    },
+    done: (_answer, { payload }: { payload?: SignOutPayload }, state) =>
+      payload?.hasUserLoggedOutFromNative ? undefined : finish(state),
     failed: (error, { payload = {} }: { payload?: SignOutPayload }, state) => {
       trackEvent(EC.LOGIN, EA.LOGIN_FAIL);
       if (payload.hasUserLoggedOutFromNative) return undefined;
       // There is nothing left to end: who could never sign out of such a login would be stuck in it.
-      if (isUnknownLogin(error)) return finish(payload, state, error, null);
+      if (isUnknownLogin(error)) return finish(state, error, null);
+      asked.length = 0;
       return [
         { type: SIGN_OUT, payload: error.response ?? {}, error: true },
         ...lowerLoaders(),
         showNewToast('You couldn’t be signed out. Please try again.'),
       ];
     },
+    ended: ({ payload }: { payload?: SignOutPayload }) =>
+      payload?.hasUserLoggedOutFromNative ? undefined : release(),
   });
 
   /** For those who have ended a login in their own way. */
@@ -113,5 +141,5 @@ export const createSignOutEpics = <State extends WithUser>({
       ]),
     );
 
-  return [endLogin, leaveWhenAsked];
+  return [gather, endLogin, leaveWhenAsked];
 };

@@ -82,7 +82,8 @@ export const createUserDetailsRequest = <State extends WithUser>(options: LoginO
     },
     failed: (error, { payload }, state) => {
       told.add(payload);
-      const failure = { ...error, message: error.message, logout: true };
+      const login_auth_token = payload.loginAuthToken;
+      const failure = { ...error, message: error.message, logout: true, login_auth_token };
       return [
         actions.userDetailsSuccess(failure, true),
         ...forget(error, payload, state),

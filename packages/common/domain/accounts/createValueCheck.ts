@@ -141,6 +141,9 @@ export const createValueCheck = <State extends WithUser>({
   return requestEpic.withTypes<State>()({
     ...BEFORE_LOGIN,
     on: actions.checkValuePresentInSystem,
+    // Who corrects a number while the first is still looked up gets a code for the new one only.
+    overlap: 'latest',
+    key: ({ payload }) => payload.source,
     request: ({ payload: { phoneNo, emailId, profileType } }, _state, { ajax }) =>
       ajax.post(
         accountUrls.checkValuePresentInSystem(),

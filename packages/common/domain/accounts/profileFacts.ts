@@ -10,6 +10,16 @@ export const isOwner = (profileType: unknown, ownerFlag: unknown): boolean =>
 export const getUserType = ({ profile_type, is_owner }: UserRecord): string | undefined =>
   isOwner(profile_type, is_owner) ? USER_TYPE.OWNER_PC : (profile_type as string | undefined);
 
+const isOfType =
+  (wanted: string) =>
+  (userType: unknown): boolean =>
+    userType === wanted;
+
+// At most one of them holds of a user type.
+export const isBroker = isOfType(USER_TYPE.BROKER_PC);
+export const isBuilder = isOfType(USER_TYPE.BUILDER_PC);
+export const isDeveloper = isOfType(USER_TYPE.DEVELOPER_PC);
+
 const listingCap =
   (field: string) =>
   ({ profile }: UserRecord): number =>

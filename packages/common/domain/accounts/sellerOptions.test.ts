@@ -211,3 +211,19 @@ test('a sign-out clears all, does what the app adds, and then leads on', async (
   await send(logoutActions({ source: 'password' }));
   expect(openNext.mock.calls).toEqual([['profile'], ['password']]);
 });
+
+test('calls that find together, or late, that a login is over end it once', async () => {
+  const { send, dispatch, sent, toasts } = start({ 'sign-out': { status: 401 } });
+  dispatch(storeUserRecord({ login_auth_token: 't1' }));
+  openNext.mockReset();
+  const callback = jest.fn();
+  dispatch(signOutUser({ source: 'profile' }));
+  // A late failure may have taken the person out of the store already.
+  dispatch(storeUserRecord({}));
+  await send(signOutUser({ callback }));
+  await send(signOutUser({ source: 'profile', callback }));
+  expect(sent).toHaveLength(1);
+  expect(toasts()).toHaveLength(1);
+  expect(callback).toHaveBeenCalledTimes(2);
+  expect(openNext.mock.calls).toEqual([['profile']]);
+});

@@ -1,6 +1,7 @@
 import { RazorpaySdk } from '../../platform/payments/RazorpaySdk';
 import type { GatewayOptions, RazorpayResult } from './gatewayContract';
 import { logGatewayError } from './logGatewayError';
+import { razorpayResultOf } from './razorpayResultOf';
 
 /** Pays through Razorpay's own sheet. */
 export class RazorpayCheckout {
@@ -13,8 +14,7 @@ export class RazorpayCheckout {
   /** Rejects with the gateway's error as it is: `readGatewayError` tells what it means. */
   async startPayment(options: GatewayOptions = {}): Promise<RazorpayResult> {
     try {
-      const { razorpay_signature, razorpay_order_id, razorpay_payment_id } = await RazorpaySdk.open(options);
-      return { razorpay_signature, razorpay_order_id, razorpay_payment_id };
+      return razorpayResultOf(await RazorpaySdk.open(options));
     } catch (error) {
       logGatewayError('RZP PG error', error);
       throw error;

@@ -15,6 +15,8 @@ export interface GatewayOptions {
   subscription_id?: string;
   /** The caller's own reference. */
   transactionId?: string;
+  /** Rupees that the page named which sold it, where the order may cost more. */
+  shownAmount?: number;
 }
 
 export interface RazorpayResult {

@@ -31,3 +31,15 @@ export const findCityData = (
   cityUuid: unknown,
 ): CityRecord | undefined =>
   cityUuid ? citiesOf(citySelect, service).find(({ city_uuid: uuid }) => uuid === cityUuid) : undefined;
+
+/** The city of a filter, in the lists of its service. */
+export const getCityByUuid = (
+  cityList: object | undefined,
+  { serviceName }: { serviceName?: string },
+  cityUuid: string | null | undefined,
+): CityRecord | undefined =>
+  cityUuid
+    ? citiesOf(cityList, serviceName).find(
+        ({ uuid, city_uuid }) => uuid === cityUuid || city_uuid === cityUuid,
+      )
+    : undefined;

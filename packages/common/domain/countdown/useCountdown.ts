@@ -12,6 +12,8 @@ export interface CountdownStore {
   /** As it stands at this moment. */
   read(): CountdownState;
   write(change: Partial<CountdownState>): void;
+  /** Somebody pays at the price that it gives: time stands still until they are through. */
+  isHeld?: boolean;
 }
 
 interface RunningCountdown {
@@ -24,7 +26,12 @@ interface RunningCountdown {
  * Runs a countdown from its last stage to its first while it is mounted. What has passed of a stage is stored whenever it
  * stops, so that it goes on from there.
  */
-export const useCountdown = ({ countdown, read, write }: CountdownStore): RunningCountdown => {
+export const useCountdown = ({
+  countdown,
+  read,
+  write,
+  isHeld = false,
+}: CountdownStore): RunningCountdown => {
   const timerValue = useSharedValue(0);
   const [isPaused, setPauseState] = useState(false);
   const { discounts, discountIndex, isDiscountShown } = countdown;
@@ -61,7 +68,7 @@ export const useCountdown = ({ countdown, read, write }: CountdownStore): Runnin
 
   const hasStage = discountIndex >= 0 && discountIndex <= last;
   useEffect(() => {
-    if (!hasStage || isPaused) return undefined;
+    if (!hasStage || isPaused || isHeld) return undefined;
     const { line, bar } = stageTimeOf(discounts, discountIndex);
     const past = timePast();
     const left = Math.max(line + bar - past, 0);
@@ -76,7 +83,7 @@ export const useCountdown = ({ countdown, read, write }: CountdownStore): Runnin
       cancelAnimation(timerValue);
       keep(discountIndex, past + (Date.now() - startedAt) / SECOND);
     };
-  }, [hasStage, isPaused, discounts, discountIndex, timerValue]);
+  }, [hasStage, isPaused, isHeld, discounts, discountIndex, timerValue]);
 
   return { timerValue, setPauseState };
 };

@@ -18,6 +18,10 @@ import {
   type Listing,
 } from './listingFields';
 
+/** A PG and a project go by their names, any other home by what it is. */
+export const titleOf = (listing: Listing): string =>
+  textOf(listing.pg_name) || (isProject(listing) && textOf(listing.name)) || textOf(listing.title);
+
 const commercialArea = (listing: Listing): string => {
   const carpet = wordOf(listing.carpet_area);
   if (carpet) return `${carpet} ${AVAILABLE_AREA_UNITS[wordOf(listing.area_unit)] ?? SQ_FT}`;
@@ -59,6 +63,13 @@ export const getProjectSubtitle = (
   if (!isMaximumOnly) return `${sizes} ${word}`;
   const parts = sizes.split(',');
   return parts.every((part) => NUMBER.test(part)) ? `${Math.max(...parts.map(Number))}${word}` : text;
+};
+
+/** What can be had in a project, which isn't its name: "2,3 BHK". */
+export const getProjectSizes = (listing: Listing): string => {
+  const title = textOf(listing.title);
+  if (!isProject(listing) || title === titleOf(listing)) return '';
+  return getProjectSubtitle(title).replace(/\s+/g, ' ');
 };
 
 export const getConfigApartmentIds = (listing: Listing): unknown[] => [

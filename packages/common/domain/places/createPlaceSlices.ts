@@ -270,17 +270,14 @@ const lastSyncTime: Slice<LastSyncTimeState> = {
   onSignOut: (state) => ({ ...state, ...NO_REASONS }),
 };
 
-/**
- * What a bundle knows of cities and places. Two bundles on one phone give their stored records names of their own:
- * `keyOf` makes one from a slice's.
- */
-export const createPlaceSlices = (keyOf: (slice: string) => string = (slice) => slice) => ({
+/** What a bundle knows of cities and places. */
+export const createPlaceSlices = () => ({
   localitySelect,
   citySelect,
   nearbyLocalities,
   popularLocality,
   cityCoordinates,
-  localityHistory: { ...localityHistory, stored: { key: keyOf('localityHistory') } },
-  lastSyncTime: { ...lastSyncTime, stored: { key: keyOf('lastSyncTime') } },
+  localityHistory: { ...localityHistory, stored: { key: 'localityHistory' } },
+  lastSyncTime: { ...lastSyncTime, stored: { key: 'lastSyncTime' } },
   requirmentGathering,
 });

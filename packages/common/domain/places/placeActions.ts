@@ -39,6 +39,8 @@ export interface SearchedService {
   name?: string;
   isFlatmates?: boolean;
   isCommercial?: boolean;
+  /** Of homes to buy, plots alone. */
+  isPlotSelected?: boolean;
 }
 
 export interface SuggestionRequest {

@@ -46,11 +46,8 @@ const BANDRA = {
   city_id: 1,
 };
 
-const createSlices = (bundle: string) => ({
-  ...createPlaceSlices((slice) => `${bundle}/${slice}`),
-  netInfo,
-});
-type State = StateOf<ReturnType<typeof createSlices>>;
+const slices = { ...createPlaceSlices(), netInfo };
+type State = StateOf<typeof slices>;
 
 const options: PlaceOptions<State> = {
   getUrls: () => PLACE_URLS,
@@ -63,7 +60,8 @@ const start = (bundle = 'suite') => {
   const places = createPlaceEpics<State>(options);
   const sent: string[] = [];
   const store = createBundleStore({
-    slices: createSlices(bundle),
+    slices,
+    keyOf: (key) => `${bundle}:${key}`,
     epics: [
       (actions) =>
         actions.pipe(

@@ -3,8 +3,8 @@ import { createImmutableReducer } from '../../frame/state/createImmutableReducer
 import type { FilterParams } from './FilterParams';
 import { firstPageKeys } from './getFilterConfig';
 import { getServiceName } from './getServiceName';
+import { questionOf } from './questionOf';
 import { changeLastSearchFilter, storeRecentSearch } from './searchActions';
-import { serializeFilterParams } from './serializeFilterParams';
 
 type ServiceKey = 'buy' | 'rent' | 'pg' | 'flatmate' | 'commercial';
 
@@ -14,17 +14,6 @@ export type RecentSearchesState = { readonly [Service in ServiceKey]?: FilterPar
 };
 
 const MOST = 3;
-
-const questionOf = (search: FilterParams): string => {
-  const { serviceName, isFlatmates = false, isCommercial = false } = search;
-  const query = serializeFilterParams({ ...search, secondaryKeys: undefined });
-  return JSON.stringify([
-    serviceName,
-    isFlatmates,
-    isCommercial,
-    Object.entries(query).sort(([one], [other]) => (one < other ? -1 : 1)),
-  ]);
-};
 
 export const isNewSearchExist = (list: readonly FilterParams[], search: FilterParams): number =>
   list.map(questionOf).indexOf(questionOf(search));

@@ -34,3 +34,13 @@ export const textSearchResults = createAction<{ searchResult: unknown; city_uuid
 export const fetchedTextSearchResults = createAction<
   { status: 'success'; filters: FilterParams } | { status: 'failure'; error: true }
 >('FETCHED_TEXT_SEARCH_RESULTS');
+
+/** Another service is searched, with filters of its own. */
+export const switchService = createAction<{
+  service: string;
+  isPlotSelected?: boolean;
+  isFlatmates?: boolean;
+  isCommercial?: boolean;
+  /** The search keeps its filters. */
+  onlyUpdateService?: boolean;
+}>('SWITCH_SERVICE');

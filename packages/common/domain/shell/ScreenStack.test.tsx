@@ -18,6 +18,30 @@ const Home = () => {
   return <Text onPress={() => setCount(count + 1)}>{`pressed ${count}`}</Text>;
 };
 
+test('what the host passes on reaches only the page that it opens', () => {
+  const drawn: (string | undefined)[] = [];
+  const Offer = ({ route }: { route: { params?: { offer?: string } } }) => {
+    drawn.push(route.params?.offer);
+    return null;
+  };
+  const rows: ScreenRows<{ home: undefined; offer: { offer?: string } | undefined }> = {
+    home: { getComponent: () => Home },
+    offer: { getComponent: () => Offer },
+  };
+  const navigation = createRef<NavigationContainerRef<{ home: undefined; offer: undefined }>>();
+  render(
+    <NavigationContainer ref={navigation}>
+      <ScreenStack initialParams={{ offer: 'Diwali' }} initialRoute="offer" rows={rows} />
+    </NavigationContainer>,
+  );
+  expect(drawn).toEqual(['Diwali']);
+  act(() => navigation.current?.navigate('home'));
+  act(() => navigation.current?.navigate('offer'));
+  expect(drawn.at(-1)).toBeUndefined();
+  act(() => navigation.current?.resetRoot({ routes: [{ name: 'offer' }] }));
+  expect(navigation.current?.getCurrentRoute()?.params).toBeUndefined();
+});
+
 test('a screen loads when it is opened, and one that breaks is reported, tried again, and leaves the others', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   const getBroken = jest.fn(() => Broken);

@@ -1,5 +1,5 @@
-import { createElement, type ComponentType } from 'react';
-import type { ParamListBase } from '@react-navigation/native';
+import { createElement, useMemo, useState, type ComponentType } from 'react';
+import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ScreenRow, ScreenRows } from '../../frame/navigation/ScreenRows';
 import { Notice } from '../../ui/notices/Notice';
@@ -24,10 +24,21 @@ const renderFailure = (tryAgain: () => void) => (
   </Screen>
 );
 
+const screensOf = (rows: object) =>
+  Object.entries(rows).map(([name, { getComponent, options }]: [string, ScreenRow]) => ({
+    name,
+    options,
+    draw: (given: { route: RouteProp<ParamListBase>; navigation: object }) => (
+      <ErrorBoundary name={name} renderFailure={renderFailure}>
+        <Opened {...given} getComponent={getComponent} />
+      </ErrorBoundary>
+    ),
+  }));
+
 interface ScreenStackProps<Routes extends ParamListBase> {
   rows: ScreenRows<Routes>;
   initialRoute: keyof Routes & string;
-  /** Of the initial route. */
+  /** Of the initial route, when it opens for the first time. */
   initialParams?: object;
 }
 
@@ -36,21 +47,27 @@ export const ScreenStack = <Routes extends ParamListBase>({
   rows,
   initialRoute,
   initialParams,
-}: ScreenStackProps<Routes>) => (
-  <Stack.Navigator initialRouteName={initialRoute} screenOptions={OPTIONS}>
-    {Object.entries(rows).map(([name, { getComponent, options }]: [string, ScreenRow]) => (
-      <Stack.Screen
-        key={name}
-        initialParams={name === initialRoute ? initialParams : undefined}
-        name={name}
-        options={options}
-      >
-        {(given) => (
-          <ErrorBoundary name={name} renderFailure={renderFailure}>
-            <Opened {...given} getComponent={getComponent} />
-          </ErrorBoundary>
-        )}
-      </Stack.Screen>
-    ))}
-  </Stack.Navigator>
-);
+}: ScreenStackProps<Routes>) => {
+  // A screen is drawn anew when what draws it is new, so that stays the same. The compiler would tie it to the parameters.
+  const screens = useMemo(() => screensOf(rows), [rows]);
+  // The navigator gives them to the route whenever it opens, so they go once it is open.
+  const [firstParams, setFirstParams] = useState(initialParams);
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRoute}
+      screenListeners={{ focus: () => setFirstParams(undefined) }}
+      screenOptions={OPTIONS}
+    >
+      {screens.map(({ name, options, draw }) => (
+        <Stack.Screen
+          key={name}
+          initialParams={name === initialRoute ? firstParams : undefined}
+          name={name}
+          options={options}
+        >
+          {draw}
+        </Stack.Screen>
+      ))}
+    </Stack.Navigator>
+  );
+};

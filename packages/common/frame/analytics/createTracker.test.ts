@@ -1,17 +1,21 @@
 import { NativeModules } from 'react-native';
-import type { NavigationHolder } from '../navigation/navigationRefs';
+import { setNavigationRef, type NavigationHolder } from '../navigation/navigationRefs';
 import { createTracker } from './createTracker';
 
 const sent = jest.mocked(NativeModules.NewBridgeModule.logAnalyticsEvent as (...args: unknown[]) => void);
 
-test('events wait for the navigator and go out once, in order', () => {
-  let top = { current: null } as NavigationHolder;
-  const { trackEvent, replay, AnalyticsEventBuffer } = createTracker(() => top);
+const showing = (name: string) =>
+  ({ current: { getCurrentRoute: () => ({ name }) } }) as unknown as NavigationHolder;
+
+test('events wait for the bundle’s own navigator and go out once, in order', () => {
+  setNavigationRef('NEWS', showing('newsHome'));
+  const { trackEvent, replay, AnalyticsEventBuffer } = createTracker('CALCULATOR');
   trackEvent('emi', 'open', { a: 1 });
   trackEvent('emi', 'seen');
   expect(sent).not.toHaveBeenCalled();
 
-  top = { current: { getCurrentRoute: () => ({ name: 'emiCalculator' }) } } as unknown as NavigationHolder;
+  setNavigationRef('CALCULATOR', showing('emiCalculator'));
+  setNavigationRef('NEWS', showing('article'));
   replay();
   replay();
   trackEvent('emi', 'click', { screen: 'sheet' });

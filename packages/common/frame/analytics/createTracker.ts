@@ -1,6 +1,6 @@
 import { NewBridgeModule } from '../../platform/NewBridgeModule';
 import { whenIdle } from '../../platform/whenIdle';
-import type { NavigationHolder } from '../navigation/navigationRefs';
+import { getNavigationRef, type ModuleKey } from '../navigation/navigationRefs';
 
 export type Label = Record<string, unknown>;
 
@@ -18,11 +18,12 @@ interface TrackerOptions {
 }
 
 /**
- * One bundle's way to analytics. What is tracked before its screens are ready waits, and `replay` sends it in order.
- * A root that opens calls `hold`: until then another bundle's screen may be on top, where these events didn't happen.
+ * One bundle's way to analytics, with its own screen also when another bundle lies over it. What is tracked before its
+ * screens are ready waits, and `replay` sends it in order. A root that opens calls `hold`: until then an older root of the
+ * bundle may stand, where these events didn't happen.
  */
 export const createTracker = (
-  topNavigation: () => NavigationHolder,
+  module: ModuleKey,
   { afterInteractions = false, extra }: TrackerOptions = {},
 ) => {
   const events: AnalyticsEvent[] = [];
@@ -38,7 +39,7 @@ export const createTracker = (
   });
 
   const send = (category: string, action: string, label: Label): void => {
-    const { current } = topNavigation();
+    const { current } = getNavigationRef(module);
     if (isHeld || !current) return AnalyticsEventBuffer.addEvent({ category, action, label });
     const screen = (label.screen as string | undefined) || current.getCurrentRoute()?.name || '';
     NewBridgeModule.logAnalyticsEvent(screen, action, category, extra ? { ...label, ...extra } : label);

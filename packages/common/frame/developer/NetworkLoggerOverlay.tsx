@@ -1,8 +1,9 @@
 import { useLayoutEffect, useState } from 'react';
-import { FlatList, Pressable, StyleSheet, Text, View } from 'react-native';
+import { FlatList, StyleSheet, Text, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
 import { isDevQAEnabled } from '../../platform/buildConfig';
+import { PressTarget } from '../../ui/buttons/PressTarget';
 import { ModalWindow } from '../../ui/sheets/ModalWindow';
 import { COLORS } from '../../ui/theme/COLORS';
 import { FONTS } from '../../ui/theme/FONTS';
@@ -22,14 +23,14 @@ const RequestRow = ({ request }: { request: LoggedRequest }) => {
   const [isOpen, setOpen] = useState(false);
   return (
     <View style={styles.row}>
-      <Pressable accessibilityRole="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
+      <PressTarget accessibilityRole="button" aria-expanded={isOpen} onPress={() => setOpen(!isOpen)}>
         <Text style={styles.address}>
           {request.method} {request.url}
         </Text>
         <Text style={[styles.outcome, hasFailed(request) && styles.failed]}>
           {new Date(request.startedAt).toLocaleTimeString()} · {outcomeOf(request)}
         </Text>
-      </Pressable>
+      </PressTarget>
       {isOpen && (
         <Text selectable style={styles.detail}>
           {`Headers: ${inFull(request.headers)}\n\nBody: ${inFull(request.body)}\n\nAnswer: ${inFull(request.end?.response)}`}
@@ -65,14 +66,14 @@ export const NetworkLoggerOverlay = () => {
   const close = (): void => setOpen(false);
   return (
     <>
-      <Pressable accessibilityRole="button" onPress={() => setOpen(true)} style={styles.bar}>
+      <PressTarget accessibilityRole="button" onPress={() => setOpen(true)} style={styles.bar}>
         <Text style={styles.barText}>View Network Response</Text>
-      </Pressable>
+      </PressTarget>
       <ModalWindow animationType="slide" onClose={close} visible={isOpen}>
         <View style={styles.page}>
-          <Pressable accessibilityRole="button" onPress={close} style={styles.hide}>
+          <PressTarget accessibilityRole="button" onPress={close} style={styles.hide}>
             <Text style={styles.hideText}>Hide Logger</Text>
-          </Pressable>
+          </PressTarget>
           <RequestList />
         </View>
       </ModalWindow>

@@ -3,7 +3,19 @@ import { isDevQAEnabled } from '../../platform/buildConfig';
 import type { Slice } from '../state/createBundleStore';
 import { createImmutableReducer } from '../state/createImmutableReducer';
 import type { Stored } from '../state/persistence';
-import { envs } from './toggles';
+import {
+  envs,
+  getCustomDomainUrlValue,
+  getFendlowServiceName,
+  getIsAdvertVeltoEnabled,
+  getIsCashfreeSandboxEnabled,
+  getIsMainGammaServiceEnabled,
+  getIsNetworkLoggerEnabled,
+  getIsNpsGammaServiceEnabled,
+  getIsOwnerGammaServiceEnabled,
+  getIsSupplyGammaServiceEnabled,
+  getIsVeltoGammaServiceEnabled,
+} from './toggles';
 
 const PREFIX = 'DEV_MENU_HELPER/';
 
@@ -54,17 +66,22 @@ export interface DevMenuState {
   decryptPaymentsApi: boolean;
 }
 
-const initialState: DevMenuState = {
-  fendlowEnv: Object.values(envs).map((env, id) => ({ id, isSelected: env === envs.prod, env })),
-  showNetworkLogger: false,
-  veltoGammaServiceEnabled: false,
-  advertVeltoServiceEnabled: false,
-  mainGammaServiceEnabled: false,
-  supplyGammaServiceEnabled: false,
-  ownerGammaServiceEnabled: false,
-  customDomainURL: '',
-  npsGammaServiceEnabled: false,
-  decryptPaymentsApi: false,
+/** What the phone keeps for all bundles: one that begins later has the same choices. */
+const keptByPhone = (): DevMenuState => {
+  const chosen = getFendlowServiceName() || envs.prod;
+  return {
+    fendlowEnv: Object.values(envs).map((env, id) => ({ id, isSelected: env === chosen, env })),
+    showNetworkLogger: getIsNetworkLoggerEnabled(),
+    veltoGammaServiceEnabled: getIsVeltoGammaServiceEnabled(),
+    advertVeltoServiceEnabled: getIsAdvertVeltoEnabled(),
+    mainGammaServiceEnabled: getIsMainGammaServiceEnabled(),
+    supplyGammaServiceEnabled: getIsSupplyGammaServiceEnabled(),
+    ownerGammaServiceEnabled: getIsOwnerGammaServiceEnabled(),
+    customDomainURL: getCustomDomainUrlValue() ?? '',
+    npsGammaServiceEnabled: getIsNpsGammaServiceEnabled(),
+    ...(getIsCashfreeSandboxEnabled() && { cashfreeEnabled: true }),
+    decryptPaymentsApi: false,
+  };
 };
 
 const Actions = DevMenuActions;
@@ -80,7 +97,7 @@ const FLAGS = {
   cashfreeEnabled: Actions.setCashfreeSandbox,
 } as const;
 
-export const devMenu = createImmutableReducer<DevMenuState>(initialState, (on) => {
+export const devMenu = createImmutableReducer<DevMenuState>(keptByPhone, (on) => {
   on(Actions.setBetaRentPayServiceValue, (state, { data = state.fendlowEnv }) => ({
     ...state,
     fendlowEnv: data,
@@ -102,6 +119,11 @@ export const devMenuSlice: Slice<DevMenuState> = {
   stored: devMenuStored,
   onSignOut: 'keep',
 };
+
+/** What a store with that row holds. */
+export interface DevMenuRoot {
+  devMenu: DevMenuState;
+}
 
 interface WithDevMenu {
   devMenu?: DevMenuState;

@@ -20,7 +20,9 @@ export const rawPairs = (query: string): Readonly<Record<string, string | undefi
   ) as Record<string, string | undefined>;
 
 const campaignIn = (pairs: ReturnType<typeof rawPairs>): CampaignDetails =>
-  Object.fromEntries(NAMES.flatMap((name) => (pairs[name] ? [[name, forHeaders(pairs[name])]] : [])));
+  Object.fromEntries(
+    [...NAMES, 'gclid'].flatMap((name) => (pairs[name] ? [[name, forHeaders(pairs[name])]] : [])),
+  );
 
 /** Where a link says that its reader comes from. */
 export const getUTMParamsFromURL = (link: string): CampaignDetails =>

@@ -11,20 +11,22 @@ import type { CommonState } from '../state/common/commonSlice';
 import type { Dispatch } from '../state/epics';
 import { firstOf } from './readLink';
 
-interface State {
+export interface LinkState {
   readonly common: Pick<CommonState, 'city' | 'service'>;
 }
 
-interface LinkUtilitiesOptions<Root extends State> {
+interface LinkUtilitiesOptions<Root extends LinkState> {
   trackEvent: Tracker['trackEvent'];
   sendScreenViewEvent: (screen: string) => void;
   switchService: (chosen: { service: string; isFlatmates: boolean }) => FluxAction;
+  /** The service that a push names; nothing for a name that no search has. */
+  serviceNamed: (name: string) => { name: string; isFlatmates: boolean } | undefined;
   /** The search moves to another city. */
   selectCity: (city: CityState) => readonly FluxAction[];
   /** The cities of a service, the big ones first. */
   getCities: (state: Root, service: string) => readonly CityState[];
   /** A search that was left is over. */
-  endSearch: () => readonly FluxAction[];
+  endSearch: (state: Root) => readonly FluxAction[];
   /** The pages at which a search ends: coming there from a modal doesn't. */
   homes: readonly string[];
   placePickers: readonly string[];
@@ -56,7 +58,7 @@ export const getParamsForDetailPage = (id: string, type: string, url: string, sh
 };
 
 /** What links, pushes and the navigator of one bundle share. */
-export const createLinkUtilities = <Root extends State>(options: LinkUtilitiesOptions<Root>) => {
+export const createLinkUtilities = <Root extends LinkState>(options: LinkUtilitiesOptions<Root>) => {
   const switchService = (service: string, isFlatmates = false): FluxAction =>
     options.switchService({ service, isFlatmates });
 
@@ -68,7 +70,11 @@ export const createLinkUtilities = <Root extends State>(options: LinkUtilitiesOp
       (city: CityState | undefined, service: string): Thunk<Root> =>
       (dispatch, getState) => {
         const state = getState();
-        if (service && service !== state.common.service.name) dispatch(switchService(service));
+        const { service: current } = state.common;
+        const wanted = options.serviceNamed(service);
+        if (!wanted) return;
+        if (wanted.name !== current.name || (wanted.isFlatmates && !current.isFlatmates))
+          dispatch(switchService(wanted.name, wanted.isFlatmates));
         const uuid = city?.city_uuid;
         if (!uuid || uuid === state.common.city.city_uuid) return;
         const chosen = options.getCities(state, service).find((known) => known.uuid === uuid);
@@ -78,9 +84,9 @@ export const createLinkUtilities = <Root extends State>(options: LinkUtilitiesOp
     /** At each change of route, from one to the next. */
     cleanUpState:
       (from: string | undefined, to: string): Thunk<Root> =>
-      (dispatch) => {
+      (dispatch, getState) => {
         const isOver = (options.homes.includes(to) && from !== MODAL) || options.placePickers.includes(to);
-        if (isOver) options.endSearch().forEach(dispatch);
+        if (isOver) options.endSearch(getState()).forEach(dispatch);
         else if (options.logins.includes(to)) dispatch(cleanUpAuthState());
       },
 
@@ -110,3 +116,5 @@ export const createLinkUtilities = <Root extends State>(options: LinkUtilitiesOp
     },
   };
 };
+
+export type LinkUtilities<Root extends LinkState> = ReturnType<typeof createLinkUtilities<Root>>;

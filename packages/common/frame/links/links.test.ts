@@ -32,6 +32,7 @@ test('a campaign’s name joins the headers in plain signs, whatever it is', () 
   expect(getCampaignDetails()).toMatchObject({ utm_source: 'sms%20in' });
   setCampaignDetails(undefined);
   expect(getUTMParamsFromURL(`${SITE}/?utm_source=&utm_medium`)).toEqual({});
+  expect(getUTMParamsFromURL(`${SITE}/?gclid=Cj0K-1`)).toEqual({ gclid: 'Cj0K-1' });
 });
 
 test.each([

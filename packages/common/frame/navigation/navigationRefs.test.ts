@@ -21,3 +21,15 @@ test('the bundle registered last is on top, and what it covered comes back', () 
   registry.removeNavigationRef('NEWS');
   expect(registry.getNavigationRef().current).toBeNull();
 });
+
+test('a bundle finds its own newest root, wherever that lies', () => {
+  const { setNavigationRef, getNavigationRef, removeNavigationRef } = createNavigationRegistry();
+  const [lower, upper, news] = [holder('lower'), holder('upper'), holder('news')];
+  setNavigationRef('VELTO', lower);
+  setNavigationRef('VELTO', upper);
+  setNavigationRef('NEWS', news);
+  expect([getNavigationRef('VELTO'), getNavigationRef()]).toEqual([upper, news]);
+  removeNavigationRef('VELTO', upper);
+  expect(getNavigationRef('VELTO')).toBe(lower);
+  expect(getNavigationRef('SELLER').current).toBeNull();
+});

@@ -16,19 +16,19 @@ export interface NavigationHolder {
 const NOWHERE: NavigationHolder = Object.freeze({ current: null });
 
 export const createNavigationRegistry = <ModalRef extends object = object>() => {
-  /** In order of last registration: the last one is on top. */
-  const holders = new Map<ModuleKey, NavigationHolder>();
+  /** One for each open root, in order of last registration: the last one is on top. A bundle may lie over itself. */
+  let roots: readonly { key: ModuleKey; ref: NavigationHolder }[] = [];
   let modal: ModalRef | undefined;
   return {
     setNavigationRef: (key: ModuleKey, ref: NavigationHolder | null | undefined): void => {
-      if (!ref) return;
-      holders.delete(key);
-      holders.set(key, ref);
+      if (ref) roots = [...roots.filter((root) => root.ref !== ref), { key, ref }];
     },
-    getNavigationRef: (): NavigationHolder => [...holders.values()].at(-1) ?? NOWHERE,
-    /** With its reference, a root that the host closes late leaves the newer one of its bundle alone. */
-    removeNavigationRef: (key: ModuleKey, ref = holders.get(key)): void => {
-      if (holders.get(key) === ref) holders.delete(key);
+    /** Of the bundle's newest root, wherever it lies, or of the one on top. */
+    getNavigationRef: (key?: ModuleKey): NavigationHolder =>
+      roots.findLast((root) => !key || root.key === key)?.ref ?? NOWHERE,
+    /** With its reference, a root that closes leaves the others of its bundle alone. */
+    removeNavigationRef: (key: ModuleKey, ref?: NavigationHolder): void => {
+      roots = roots.filter((root) => root.key !== key || (ref && root.ref !== ref));
     },
     setModalRef: (ref: ModalRef | null | undefined): void => {
       if (ref) modal = ref;

@@ -44,6 +44,16 @@ test('a failed call is reported once, with its secrets hidden there and in the c
   expect(reports.mock.calls[0]?.[3]).toMatchObject({ statusCode: 422, isNetworkCall: true });
 });
 
+test('a payee whose check fails stays unknown to the report and the console', async () => {
+  const accountInformation = { accountNumber: '50100012345678', ifscCode: 'HDFC0000001' };
+  answerRequests(() => ({ status: 500, body: { message: 'No answer about 50100012345678, ABCPE1234F' } }));
+  const call = ajax.post('/api/payee-pan/50100012345678', { pan: 'ABCPE1234F', accountInformation });
+  await expect(firstValueFrom(call)).rejects.toMatchObject({ status: 500 });
+  const told = JSON.stringify([reports.mock.calls, consoleLog.mock.calls]);
+  expect(told).toContain('HDFC0000001');
+  expect(told).not.toMatch(/50100012345678|ABCPE1234F/);
+});
+
 test('a form with files tells its own content type', async () => {
   const sent = answerRequests(() => ({ body: {} }));
   const form = new FormData();

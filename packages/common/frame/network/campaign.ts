@@ -6,6 +6,8 @@ export interface CampaignDetails {
   utm_source?: string;
   utm_medium?: string;
   utm_campaign?: string;
+  /** The click on an advertisement of Google's. */
+  gclid?: string;
   moengage_url?: string;
 }
 

@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import { concatMap, delay, filter, of, Subject } from 'rxjs';
 import { NativeModules } from 'react-native';
 import { answerRequests, type Answer } from '../../../../tools/jest/network';
+import { setNavigationRef, type ModuleKey, type NavigationHolder } from '../navigation/navigationRefs';
 import { createBundleStore } from '../state/createBundleStore';
 import { createImmutableReducer } from '../state/createImmutableReducer';
 import type { AppEpic } from '../state/epics';
@@ -22,8 +23,9 @@ const signOut = { type: 'RESET_REDUCER' };
 
 type Options = Partial<RequestEpicOptions<typeof ask, string, unknown>>;
 
-const open = (epic: AppEpic) => {
+const open = (epic: AppEpic, module?: ModuleKey) => {
   const store = createBundleStore({
+    module,
     slices: {
       got: {
         reducer: createImmutableReducer({ list: [] as string[] }, (on) => {
@@ -363,4 +365,24 @@ test('an answer that comes twice counts once', () => {
   answers.next({ response: 'one' });
   answers.next({ response: 'two' });
   expect(list()).toEqual(['one']);
+});
+
+test('a failed call is filed under the bundle that sent it, not under the one on top', async () => {
+  const showing = (name: string) =>
+    ({ current: { getCurrentRoute: () => ({ name }) } }) as unknown as NavigationHolder;
+  setNavigationRef('CALCULATOR', showing('emiCalculator'));
+  setNavigationRef('NEWS', showing('article'));
+  answerRequests(() => ({ status: 500 }));
+  const epic = described({ request: (_action, _state, { ajax }) => ajax.get<string>('https://a.test/') });
+  open(epic, 'CALCULATOR').ask('a');
+  await jest.runAllTimersAsync();
+  expect(reports.mock.calls).toEqual([
+    [
+      expect.stringContaining('https://a.test/'),
+      'warning',
+      { moduleName: 'calc', screenName: 'emiCalculator', nonFatalType: 'Network' },
+      expect.anything(),
+      true,
+    ],
+  ]);
 });

@@ -27,7 +27,7 @@ import {
 import type { StateObservable } from 'redux-observable';
 import { HttpError, toHttpError } from '../../platform/httpRequest';
 import type { Waiting } from '../../shared/utilities/createPromiseDispatch';
-import { logNonFatalNetworkEvent, reportFault } from '../reports/nonFatalReports';
+import type { NonFatalReporter } from '../reports/nonFatalReports';
 import { RESET_ALL_REDUCERS, RESET_REDUCER, type FluxAction } from '../state/action';
 import type { ActionCreator } from '../state/createImmutableReducer';
 import type { AppEpic, EpicDependencies } from '../state/epics';
@@ -131,14 +131,16 @@ export const toActions = (outcome: RequestOutcome): readonly FluxAction[] => {
 };
 
 /** An outcome that can't be told is reported, and stops nothing else. */
-const actionsOf = ({ type }: FluxAction, tell: () => RequestOutcome): readonly FluxAction[] => {
-  try {
-    return toActions(tell());
-  } catch (fault) {
-    reportFault(type, fault);
-    return [];
-  }
-};
+const createTeller =
+  ({ reportFault }: NonFatalReporter) =>
+  ({ type }: FluxAction, tell: () => RequestOutcome): readonly FluxAction[] => {
+    try {
+      return toActions(tell());
+    } catch (fault) {
+      reportFault(type, fault);
+      return [];
+    }
+  };
 
 /** No connection, or a server in trouble: all that a second try can help. */
 const mayPass = (error: unknown): boolean =>
@@ -153,7 +155,7 @@ const unstoppable = <Value>(call: Observable<Value>): Observable<Value> =>
   });
 
 /** Of a request that is sent several times, only what the last try met is reported. */
-const watchCalls = () => {
+const watchCalls = ({ logNonFatalNetworkEvent }: NonFatalReporter) => {
   const sent: { method: string; url: string }[] = [];
   let failures: FailedCall[] = [];
   return {
@@ -218,7 +220,9 @@ const describeRequest = <Creator extends ActionCreator, Body, State>(
     },
   ): Run => {
     const asked = state.value;
-    const calls = watchCalls();
+    const { reports } = dependencies;
+    const actionsOf = createTeller(reports);
+    const calls = watchCalls(reports);
     const replaced = new Subject<void>();
     const { settle, drop } = settlerOf(action);
     let isAnswered = false;
@@ -251,7 +255,7 @@ const describeRequest = <Creator extends ActionCreator, Body, State>(
         isAnswered = true;
         const error = toHttpError(thrown, '');
         // The layer below has told what the network did; this is a fault of ours.
-        if (!(thrown instanceof HttpError)) reportFault(action.type, thrown);
+        if (!(thrown instanceof HttpError)) reports.reportFault(action.type, thrown);
         else if (error.status === 0 && (once === false || isPublic || calls.hasOnlyRead())) onLost?.();
         const outcome = actionsOf(action, () => failed?.(error, action, state.value));
         settle('reject', error);
@@ -284,6 +288,8 @@ const describeRequest = <Creator extends ActionCreator, Body, State>(
   };
 
   const epic: AppEpic<State> = (actions, state, dependencies) => {
+    const { reports } = dependencies;
+    const actionsOf = createTeller(reports);
     const signOuts = isPublic ? NEVER : actions.pipe(filter(isSignOut));
     const runs = new Set<Run>();
     const waits = new Map<unknown, Subject<void>>();
@@ -293,7 +299,7 @@ const describeRequest = <Creator extends ActionCreator, Body, State>(
       try {
         return options.key?.(action);
       } catch (fault) {
-        reportFault(action.type, fault);
+        reports.reportFault(action.type, fault);
         return undefined;
       }
     };

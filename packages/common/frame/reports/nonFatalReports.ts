@@ -1,7 +1,7 @@
 import { nativeModule } from '../../platform/nativeModule';
 import { isEmpty } from '../../shared/utilities/isEmpty';
-import { currentRouteName, getNavigationRef, type NavigationHolder } from '../navigation/navigationRefs';
-import { BundleInfo, type BundleRecord } from '../start/BundleInfo';
+import { currentRouteName, getNavigationRef, type ModuleKey } from '../navigation/navigationRefs';
+import { BUNDLE_KEYS, BundleInfo } from '../start/BundleInfo';
 import { maskSecrets, maskUrl } from './maskSecrets';
 
 export const NonFatalType = { UI: 'UI', NETWORK: 'Network' } as const;
@@ -48,8 +48,14 @@ interface ErrorReporter {
   ): void;
 }
 
-/** Reports problems that do not crash the app, tagged with the bundle and the screen of its owner. */
-export const createNonFatalReporter = (bundle: BundleRecord, topNavigation: () => NavigationHolder) => {
+/** The bundles' names in reports. */
+const NAMES: Readonly<Record<ModuleKey, string>> = { ...BUNDLE_KEYS, CALCULATOR: 'calc' };
+
+/**
+ * Reports problems that do not crash the app, tagged with the bundle in which they happened and with its screen. Without
+ * a bundle it is the one on top.
+ */
+export const createNonFatalReporter = (module?: ModuleKey) => {
   const reportNonFatalError = ({
     errorMsg,
     level = 'warning',
@@ -57,19 +63,23 @@ export const createNonFatalReporter = (bundle: BundleRecord, topNavigation: () =
     extras = {},
     sendToFirebase = true,
   }: Report): void => {
-    const moduleName = tags.moduleName || bundle.getBundleName();
-    const screenName = tags.screenName || currentRouteName(topNavigation());
+    const moduleName = tags.moduleName || (module ? NAMES[module] : BundleInfo.getBundleName());
+    const screenName = tags.screenName || currentRouteName(getNavigationRef(module));
     nativeModule<ErrorReporter>('ErrorReporter')?.captureException(
       errorMsg,
       level,
       { ...tags, ...(moduleName && { moduleName }), ...(screenName && { screenName }) },
-      extras,
+      maskSecrets(extras) as Record<string, unknown>,
       sendToFirebase,
     );
   };
 
   const logNonFatalUIEvent = ({ errorMsg, extras }: Pick<Report, 'errorMsg' | 'extras'>): void =>
-    reportNonFatalError({ errorMsg, extras, tags: { nonFatalType: NonFatalType.UI } });
+    reportNonFatalError({
+      errorMsg: String(maskSecrets(errorMsg)),
+      extras,
+      tags: { nonFatalType: NonFatalType.UI },
+    });
 
   const logNonFatalNetworkEvent = ({ url, headers = {}, body = {}, err = {} }: FailedCall): void => {
     const detail = isEmpty(err.response) ? err.message : err.response;
@@ -87,18 +97,18 @@ export const createNonFatalReporter = (bundle: BundleRecord, topNavigation: () =
     });
   };
 
-  return { reportNonFatalError, logNonFatalUIEvent, logNonFatalNetworkEvent };
+  /** A fault in our own code that was caught: where, and how the code got there. */
+  const reportFault = (where: string, fault: unknown): void =>
+    reportNonFatalError({
+      errorMsg: `${where}: ${String(fault)}`,
+      level: 'error',
+      extras: fault instanceof Error ? { stack: fault.stack } : {},
+    });
+
+  return { reportNonFatalError, logNonFatalUIEvent, logNonFatalNetworkEvent, reportFault };
 };
 
-export const { reportNonFatalError, logNonFatalUIEvent, logNonFatalNetworkEvent } = createNonFatalReporter(
-  BundleInfo,
-  getNavigationRef,
-);
+export type NonFatalReporter = ReturnType<typeof createNonFatalReporter>;
 
-/** A fault in our own code that was caught: where, and how the code got there. */
-export const reportFault = (where: string, fault: unknown): void =>
-  reportNonFatalError({
-    errorMsg: `${where}: ${String(fault)}`,
-    level: 'error',
-    extras: fault instanceof Error ? { stack: fault.stack } : {},
-  });
+export const { reportNonFatalError, logNonFatalUIEvent, logNonFatalNetworkEvent, reportFault } =
+  createNonFatalReporter();

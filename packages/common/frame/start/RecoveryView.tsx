@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
+import { PressTarget } from '../../ui/buttons/PressTarget';
 import type { Recovery } from './useBundleRehydration';
 
 const styles = StyleSheet.create({
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
   quietText: { fontFamily: 'Rubik-Regular', fontSize: 14, color: '#5e23dc' },
 });
 
-/** The phone's storage can't be read. It draws without the kit, which may need what isn't there. */
+/** The phone's storage can't be read. It draws without the looks of the kit, which may need what isn't there. */
 export const RecoveryView = ({ tryAgain, startClean }: Recovery) => (
   <View style={styles.page}>
     <Text accessibilityRole="header" style={styles.title}>
@@ -34,11 +35,11 @@ export const RecoveryView = ({ tryAgain, startClean }: Recovery) => (
     <Text style={styles.text}>
       Please try again. If it keeps happening, start afresh: you’ll have to log in again.
     </Text>
-    <Pressable accessibilityRole="button" onPress={tryAgain} style={styles.button}>
+    <PressTarget accessibilityRole="button" onPress={tryAgain} style={styles.button}>
       <Text style={styles.buttonText}>Try again</Text>
-    </Pressable>
-    <Pressable accessibilityRole="button" onPress={startClean} style={styles.quiet}>
+    </PressTarget>
+    <PressTarget accessibilityRole="button" onPress={startClean} style={styles.quiet}>
       <Text style={styles.quietText}>Start afresh</Text>
-    </Pressable>
+    </PressTarget>
   </View>
 );

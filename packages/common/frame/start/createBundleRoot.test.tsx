@@ -10,6 +10,7 @@ import { createAbTesting } from '../state/abTesting';
 import type { CommonState } from '../state/common/commonSlice';
 import { createBundleStore } from '../state/createBundleStore';
 import { storageKeyOf } from '../state/persistence';
+import { setSelectedCityData } from '../state/common/commonActions';
 import { storeUserRecord, unsetUserData } from '../state/common/userActions';
 import { withBackHandler } from './BackHandlerWrapper';
 import { BundleInfo } from './BundleInfo';
@@ -24,7 +25,7 @@ const bundle = (module: ModuleKey) => {
     slices: { abTesting: { reducer: createAbTesting({ base: '' }), onSignOut: 'keep' } },
     epics: [],
   });
-  const tracker = createTracker(getNavigationRef);
+  const tracker = createTracker(module);
   const Home = withBackHandler(() => <Text>{module} home</Text>);
   const Navigator = ({ isDeeplink = false }: { isDeeplink?: boolean }) => {
     useEffect(() => {
@@ -133,8 +134,14 @@ const DraftNavigator = ({ order = 'none' }: { order?: string }) => (
   </Stack.Navigator>
 );
 
-const openDraft = async (isBusy = () => false) => {
-  await hostLogsIn('asha');
+interface DraftOptions {
+  writer?: string | undefined;
+  isBusy?(): boolean;
+  reopensAfterLogin?: boolean;
+}
+
+const openDraft = async ({ writer, ...options }: DraftOptions = { writer: 'asha' }) => {
+  await hostLogsIn(writer);
   const { store } = bundle('NEWS');
   const appeared: ((state: string) => void)[] = [];
   jest.spyOn(AppState, 'addEventListener').mockImplementation((_event, listener) => {
@@ -144,16 +151,16 @@ const openDraft = async (isBusy = () => false) => {
   const Root = createBundleRoot<{ order?: string }, object>({
     module: 'NEWS',
     store,
-    tracker: createTracker(getNavigationRef),
+    tracker: createTracker('NEWS'),
     crashReporting: createCrashReporting({ distribution: '1', isTracking: () => true }),
     fetchRemoteConfigData: async () => {},
-    isBusy,
+    ...options,
     propsForNext: () => ({}),
     placeholder: null,
     Navigator: DraftNavigator,
   });
   const page = render(<Root order="7" />);
-  const draft = await page.findByText('draft of asha, order 7');
+  const draft = await page.findByText(`draft of ${writer ?? 'nobody'}, order 7`);
   const appear = () => act(async () => appeared.forEach((tell) => tell('active')));
   const touch = () => act(async () => void fireEvent(draft, 'touchStart'));
   return { Root, store, page, appear, touch };
@@ -182,13 +189,33 @@ test.each([
 
 test('a payment that is under way ends before the next user opens the bundle', async () => {
   let isPaying = true;
-  const { page, appear, touch } = await openDraft(() => isPaying);
+  const { page, appear, touch } = await openDraft({ writer: 'asha', isBusy: () => isPaying });
   await hostLogsIn('ravi');
   await appear();
   expect(page.getByText('draft of asha, order 7')).toBeOnTheScreen();
   isPaying = false;
   await touch();
   await page.findByText('draft of ravi, order none');
+});
+
+test.each([
+  ['by default the page stays', false, 'nobody', ({ touch }: Draft) => touch()],
+  ['the root can open anew', true, 'asha', ({ appear }: Draft) => appear()],
+  ['also beneath a root of its own', true, 'asha', ({ Root }: Draft) => cover(Root)],
+])('a guest who logs in elsewhere is known here: %s', async (_how, reopensAfterLogin, writer, notice) => {
+  const app = await openDraft({ reopensAfterLogin });
+  act(() => void app.store.dispatch(setSelectedCityData({ uuid: 'pune' })));
+  await app.store.save();
+  await hostLogsIn('asha');
+  await notice(app);
+  await app.page.findByText(`draft of ${writer}, order 7`);
+  expect(app.store.getState().common.user).toMatchObject({ isLoggedIn: true, data: { name: 'asha' } });
+  if (!reopensAfterLogin) expect(app.store.getState().common.city).toEqual({ uuid: 'pune' });
+
+  // From now on the pages are theirs.
+  await hostLogsIn('ravi');
+  await app.appear();
+  await app.page.findByText('draft of ravi, order none');
 });
 
 test('who logs in or out in the bundle itself stays where they are', async () => {

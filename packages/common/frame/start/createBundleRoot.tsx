@@ -22,8 +22,9 @@ import { leaveScreen } from './BackHandlerWrapper';
 import { BundleInfo, type BundleKey } from './BundleInfo';
 import type { CrashReporting } from './createCrashReporting';
 import { RecoveryView } from './RecoveryView';
+import { takeLogin } from './rehydrate';
 import { useBundleRehydration } from './useBundleRehydration';
-import { useEndedLogin } from './useEndedLogin';
+import { useLoginElsewhere } from './useLoginElsewhere';
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
@@ -41,6 +42,11 @@ export interface BundleRootOptions<Props extends object, Values extends object> 
   isBusy?(): boolean;
   /** What is left of the host's call when its user has left and the root opens for the next one. All, by default. */
   propsForNext?(props: Props): Props;
+  /**
+   * A guest who logs in elsewhere finds the root opened anew, with the host's call. By default the open pages stay, and
+   * are theirs.
+   */
+  reopensAfterLogin?: boolean;
   /** Shown while the stored state is read. */
   placeholder: ReactNode;
   Navigator: ComponentType<Props>;
@@ -62,9 +68,12 @@ const BundleRoot = <Props extends object, Values extends object>({
   const { isRehydrated, recovery, reopen } = useBundleRehydration(store, bundleKey, () =>
     bundle.onLoaded?.(props),
   );
-  const login = useEndedLogin(bundle, isRehydrated, () => {
-    setProps(bundle.propsForNext?.(initialProps) ?? initialProps);
-    reopen();
+  const login = useLoginElsewhere(bundle, isRehydrated, {
+    onEnded: () => {
+      setProps(bundle.propsForNext?.(initialProps) ?? initialProps);
+      reopen();
+    },
+    onBegun: () => (bundle.reopensAfterLogin ? reopen() : takeLogin(store)),
   });
   const turn = useEffectEvent(login.turn);
 

@@ -2,7 +2,7 @@ import { REHYDRATE } from 'redux-persist';
 import { reportFault } from '../reports/nonFatalReports';
 import { RESET_ALL_REDUCERS } from '../state/action';
 import { commonConfig, type CommonState } from '../state/common/commonSlice';
-import { signOutUser, unsetChatUserLogInData } from '../state/common/userActions';
+import { signOutUser, unsetChatUserLogInData, userDetailsSuccess } from '../state/common/userActions';
 import type { BundleStore } from '../state/createBundleStore';
 import type { BundleKey } from './BundleInfo';
 import { StorageUtils } from './StorageUtils';
@@ -73,6 +73,20 @@ export const rehydrate = async (store: CommonStore, bundleKey?: BundleKey): Prom
     takeStored(store, stored);
   }
   return { profileUuid: stored?.user?.data?.profile_uuid };
+};
+
+/**
+ * A guest has logged in on the host's screens, or in another bundle. What is open stays as it is, also the city and the
+ * service, and is theirs from now on.
+ */
+export const takeLogin = async (store: CommonStore): Promise<void> => {
+  const { user } = (await store.readCommon()) ?? {};
+  const token = user?.data?.login_auth_token;
+  // A root of the same bundle may have begun it.
+  if (!token || token === store.getState().common.user.data.login_auth_token) return;
+  takeStored(store, { user });
+  // Whoever waits for a login hears of this one too.
+  store.dispatch(userDetailsSuccess({ response: user.data, userType: user.userType }));
 };
 
 /** What a person can choose when the storage can't be read: the device's own record is given up. */

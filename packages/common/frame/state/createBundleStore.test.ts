@@ -2,6 +2,12 @@ import { createAction } from '@reduxjs/toolkit';
 import { map, mergeMap, tap } from 'rxjs';
 import { ofType } from 'redux-observable';
 import { Storage } from '../../platform/storage';
+import { introBox } from '../../ui/coachMarks/introBox';
+import { setIntroBoxStatus } from '../../ui/coachMarks/introBoxActions';
+import { DevMenuActions, devMenuSlice } from '../developer/devMenu';
+import { setIsMainGammaServiceEnabled } from '../developer/toggles';
+import { rehydrate } from '../start/rehydrate';
+import { setSelectedCityData } from './common/commonActions';
 import { createBundleStore } from './createBundleStore';
 import { createImmutableReducer } from './createImmutableReducer';
 import type { AppEpic } from './epics';
@@ -58,6 +64,49 @@ test('after an update of the app, what it stores differently starts afresh', asy
     whole: { count: 5, seen: false },
     rest: { count: 0, seen: false },
     alone: { count: 5, seen: false },
+  });
+});
+
+/** Two bundles with slices of one kind. The older one writes its records as it always has. */
+const startApps = async () => {
+  const create = (keyOf?: (key: string) => string) =>
+    createBundleStore({ slices: { introBox, devMenu: devMenuSlice }, epics: noEpics, keyOf });
+  const apps = [create(), create((key) => `seller:${key}`)] as const;
+  for (const app of apps) await app.load();
+  return apps;
+};
+
+test('two bundles keep coach marks and test switches apart, and a chosen city together', async () => {
+  await Storage.removeAll();
+  await Storage.setItem('persist:introBox', JSON.stringify({ introBoxEntries: '["old"]', authId: '"a"' }));
+  await Storage.setItem('persist:devMenu', JSON.stringify({ showNetworkLogger: 'true' }));
+  await setIsMainGammaServiceEnabled(true);
+  const [suite, seller] = await startApps();
+  expect(suite.getState()).toMatchObject({
+    introBox: { introBoxEntries: ['old'] },
+    devMenu: { showNetworkLogger: true },
+  });
+  expect(seller.getState()).toMatchObject({
+    introBox: { introBoxEntries: [] },
+    devMenu: { showNetworkLogger: false, mainGammaServiceEnabled: true },
+  });
+
+  suite.dispatch(setIntroBoxStatus({ boxName: 'rent', id: 'a' }));
+  suite.dispatch(DevMenuActions.setDecryptPaymentApi(true));
+  seller.dispatch(setIntroBoxStatus({ boxName: 'leads', id: 'a' }));
+  seller.dispatch(setSelectedCityData({ uuid: 'pune' }));
+  await Promise.all([suite.save(), seller.save()]);
+  await rehydrate(suite);
+  expect(suite.getState().common.city).toEqual({ uuid: 'pune' });
+
+  const [suiteAgain, sellerAgain] = await startApps();
+  expect(suiteAgain.getState()).toMatchObject({
+    introBox: { introBoxEntries: ['old', 'rent'] },
+    devMenu: { decryptPaymentsApi: true },
+  });
+  expect(sellerAgain.getState()).toMatchObject({
+    introBox: { introBoxEntries: ['leads'] },
+    devMenu: { decryptPaymentsApi: false },
   });
 });
 

@@ -3,7 +3,9 @@ import type { Action, Middleware, Reducer, Store } from 'redux';
 import { createEpicMiddleware } from 'redux-observable';
 import { persistStore, type Persistor } from 'redux-persist';
 import type { KeyValueStorage } from '../../platform/storage';
-import { ajax } from '../network/ajax';
+import { createAjax } from '../network/ajax';
+import type { ModuleKey } from '../navigation/navigationRefs';
+import { createNonFatalReporter } from '../reports/nonFatalReports';
 import { RESET_ALL_REDUCERS, RESET_REDUCER, type FluxAction } from './action';
 import { callbackAfterLoader } from './callbackAfterLoader';
 import { createCommonSlice, type CommonState } from './common/commonSlice';
@@ -50,6 +52,10 @@ const isReset = (action: unknown): boolean =>
 interface Options<State> {
   slices: { [Key in keyof State]: Slice<State[Key]> };
   epics: readonly AppEpic<NoInfer<State> & { common: CommonState }>[];
+  /** Whose store it is: what goes wrong in its requests is filed there. Without one, under the bundle on top. */
+  module?: ModuleKey;
+  /** Names the record of a slice, by the key that the slice gives it: bundles that use one slice would else share it. */
+  keyOf?(key: string): string;
   /** Whole slices that are written under one record of the store's own. */
   stored?: Stored<NoInfer<State> & { common: CommonState }>;
 }
@@ -72,6 +78,8 @@ export interface BundleStore<State = unknown> {
 export const createBundleStore = <Own>({
   slices,
   epics,
+  module,
+  keyOf = (key) => key,
   stored,
 }: Options<Own>): BundleStore<Own & { common: CommonState }> => {
   type State = Own & { common: CommonState };
@@ -90,11 +98,8 @@ export const createBundleStore = <Own>({
   const reducerOf = (name: string, slice: Slice<object>): Slice<object>['reducer'] => {
     const reducer = resettable(name, slice);
     if (!slice.stored) return reducer;
-    return persisted(
-      reducer,
-      { ...slice.stored, storage: storageFor(slice.stored, [name]) },
-      { onWriteFail },
-    );
+    const own = { ...slice.stored, key: keyOf(slice.stored.key) };
+    return persisted(reducer, { ...own, storage: storageFor(own, [name]) }, { onWriteFail });
   };
   const combined = combineReducers({
     ...Object.fromEntries(Object.entries(table).map(([name, slice]) => [name, reducerOf(name, slice)])),
@@ -116,8 +121,13 @@ export const createBundleStore = <Own>({
       return result;
     };
 
+  const reports = createNonFatalReporter(module);
   const epicMiddleware = createEpicMiddleware<FluxAction, FluxAction, State, EpicDependencies>({
-    dependencies: { ajax, dispatch: (sent) => dispatch(sent) },
+    dependencies: {
+      ajax: createAjax({ failed: reports.logNonFatalNetworkEvent }),
+      reports,
+      dispatch: (sent) => dispatch(sent),
+    },
   });
   const store = configureStore({
     reducer: stored ? storedWhole(stored) : combined,

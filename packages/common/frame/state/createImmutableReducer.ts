@@ -36,17 +36,20 @@ const register =
 
 /**
  * A reducer from handlers, each told which actions it answers. A handler takes plain data and returns the next plain
- * data, never changing the old in place.
+ * data, never changing the old in place. What it begins with may be a function, which is asked at each beginning.
  */
 export const createImmutableReducer = <State extends object>(
-  initialState: State,
+  initialState: State | (() => State),
   describe: (on: On<State>) => void,
 ) => {
   const handlers: Handlers<State> = new Map();
   const failures: Handlers<State> = new Map();
   describe(Object.assign(register(handlers), { failed: register(failures) }) as On<State>);
 
-  return (state: State = initialState, received: Action<string>): State => {
+  const begin = (): State =>
+    typeof initialState === 'function' ? (initialState as () => State)() : initialState;
+
+  return (state: State = begin(), received: Action<string>): State => {
     const action = received as FluxAction<never> & { payload: never };
     if (!handlers.has(action.type) && !failures.has(action.type)) return state;
     if (!isFluxStandardAction(action))

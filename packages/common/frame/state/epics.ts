@@ -1,7 +1,7 @@
 import { catchError, Observable, Subject, Subscription } from 'rxjs';
 import type { Epic } from 'redux-observable';
 import type { Ajax } from '../network/ajax';
-import { reportFault } from '../reports/nonFatalReports';
+import type { NonFatalReporter } from '../reports/nonFatalReports';
 import type { FluxAction } from './action';
 
 /** Actions, or functions of dispatch and state that the store runs. */
@@ -14,6 +14,8 @@ export type Dispatch<State = unknown> = <Sent extends Dispatchable<State>>(
 
 export interface EpicDependencies {
   ajax: Ajax;
+  /** Files what went wrong under the bundle of this store. */
+  reports: NonFatalReporter;
   dispatch: Dispatch;
 }
 
@@ -28,14 +30,14 @@ export interface AppEpic<State = unknown> extends Epic<FluxAction, FluxAction, S
  */
 export const joinEpics =
   <State>(epics: readonly AppEpic<State>[]): AppEpic<State> =>
-  (actions, ...rest) =>
+  (actions, state, dependencies) =>
     new Observable((results) => {
       const subscriptions = new Subscription();
       const start = (epic: AppEpic<State>): Subject<FluxAction> => {
         const heard = new Subject<FluxAction>();
-        const outcome = epic(heard, ...rest).pipe(
+        const outcome = epic(heard, state, dependencies).pipe(
           catchError((error: unknown, again: Observable<FluxAction>) => {
-            reportFault('An epic failed', error);
+            dependencies.reports.reportFault('An epic failed', error);
             return again;
           }),
         );

@@ -7,7 +7,7 @@ import { fieldsOf } from '../../shared/utilities/answerFields';
 export const storageKeyOf = (key: string): string => `persist:${key}`;
 
 export interface Stored<State> {
-  /** Names a record of the phone, not of the bundle: a slice of another form needs another key. */
+  /** Names a record of the phone, unless the bundle's store has names of its own: a slice of another form needs another. */
   key: string;
   version?: number;
   /** Only these fields are written … */

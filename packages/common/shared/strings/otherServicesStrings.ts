@@ -512,7 +512,6 @@ export const otherServicesStrings = {
   percent: '% off',
   onTheConvenience: ' on the convenience fee',
   saveUpto: 'Save up to ',
-  fortyFifty: '₹4,050 in',
 
   // Feedback, support and fraud reports
   yay: 'Yay!!!',

@@ -3,6 +3,7 @@ import type { GestureResponderEvent } from 'react-native';
 import { StyleSheet } from 'react-native';
 import { PressSurface } from './PressSurface';
 import type { PressSurfaceProps } from './pressSurfaceProps';
+import { useMeantPresses } from './useMeantPresses';
 
 export interface PressAreaProps extends Omit<PressSurfaceProps, 'opacity' | 'fade'> {
   /** The opacity while pressed; 1 shows nothing. */
@@ -19,6 +20,7 @@ export const PressArea = ({
   onPress,
   onPressIn,
   onPressOut,
+  onLongPress,
   ...rest
 }: PressAreaProps) => {
   const [isPressed, setPressed] = useState(false);
@@ -32,19 +34,23 @@ export const PressArea = ({
     pressedAt.current = now;
     onPress?.(event);
   };
+  const presses = useMeantPresses({
+    onPress: press,
+    onLongPress,
+    onPressIn: (event) => {
+      setPressed(true);
+      onPressIn?.(event);
+    },
+  });
 
   return (
     <PressSurface
       role={rest.accessibilityRole ? undefined : 'button'}
       {...rest}
+      {...presses}
       style={style}
       opacity={isPressed ? Math.min(activeOpacity, resting) : resting}
       fade={isPressed ? 0 : 250}
-      onPress={press}
-      onPressIn={(event) => {
-        setPressed(true);
-        onPressIn?.(event);
-      }}
       onPressOut={(event) => {
         setPressed(false);
         onPressOut?.(event);

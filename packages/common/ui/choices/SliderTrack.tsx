@@ -6,8 +6,14 @@ import {
   usePanGesture,
   useTapGesture,
 } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { usePressCheck } from '../buttons/usePressCheck';
 import { KIT_IMAGES } from '../images/KIT_IMAGES';
 import { KitImage } from '../images/KitImage';
 import { COLORS } from '../theme/COLORS';
@@ -39,6 +45,9 @@ interface SliderTrackProps {
 
 export const KNOB = 28;
 
+const glide = (knob: SharedValue<number>, place: number): void =>
+  knob.set(withTiming(place, { duration: 120 }));
+
 /** A line with one knob or two. The knobs follow the finger at once, whatever the screen does with the numbers. */
 export const SliderTrack = ({
   range,
@@ -53,6 +62,9 @@ export const SliderTrack = ({
   const [isHeld, setHeld] = useState(false);
   const values = knobs.map(({ value }) => value);
   const chosen = useRef<readonly number[]>(undefined);
+  const { touch, isMeant } = usePressCheck();
+  /** Whether the finger was meant for something that stood here before. */
+  const isUnmeant = useRef(false);
   const isSpan = knobs.length === 2;
   const last = knobs.length - 1;
 
@@ -66,8 +78,8 @@ export const SliderTrack = ({
 
   useEffect(() => {
     if (isHeld) return;
-    low.set(withTiming(lowRest, { duration: 120 }));
-    high.set(withTiming(highRest, { duration: 120 }));
+    glide(low, lowRest);
+    glide(high, highRest);
   }, [isHeld, lowRest, highRest, low, high]);
 
   const put = (index: number, value: number): void => {
@@ -84,7 +96,13 @@ export const SliderTrack = ({
     chosen.current = next;
     onChange(next);
   };
-  const choose = (index: number, share: number): void => put(index, valueAt(range, share));
+  const choose = (index: number, share: number): void => {
+    if (!isUnmeant.current) put(index, valueAt(range, share));
+  };
+  const comeDown = (): void => touch();
+  const check = (pageX: number, pageY: number): void => {
+    isUnmeant.current = !isMeant({ pageX, pageY });
+  };
   const begin = (): void => {
     chosen.current = undefined;
     setHeld(true);
@@ -94,6 +112,10 @@ export const SliderTrack = ({
     chosen.current = undefined;
     setHeld(false);
     if (settled) onFinish?.(settled);
+    if (!isUnmeant.current) return;
+    isUnmeant.current = false;
+    glide(low, lowRest);
+    glide(high, highRest);
   };
   const step = (index: number, direction: 1 | -1): void => {
     chosen.current = undefined;
@@ -128,10 +150,12 @@ export const SliderTrack = ({
     testID: testID && `${testID}_drag`,
     onBegin: ({ x }) => {
       'worklet';
+      scheduleOnRN(comeDown);
       begunAt.set(x);
     },
-    onActivate: ({ x }) => {
+    onActivate: ({ x, absoluteX, absoluteY }) => {
       'worklet';
+      scheduleOnRN(check, absoluteX, absoluteY);
       scheduleOnRN(begin);
       take(x);
       follow(x);
@@ -146,8 +170,9 @@ export const SliderTrack = ({
     },
   });
   const tap = useTapGesture({
-    onDeactivate: ({ x }) => {
+    onDeactivate: ({ x, absoluteX, absoluteY }) => {
       'worklet';
+      scheduleOnRN(check, absoluteX, absoluteY);
       begunAt.set(x);
       take(x);
       follow(x);

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { useEffect } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, {
   Easing,
   Extrapolation,
@@ -13,6 +13,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { EMPTY_STATE } from '../../shared/constants/EMPTY_STATE';
+import { PressTarget } from '../buttons/PressTarget';
 import { CloseArea } from '../sheets/CloseArea';
 import { COLORS } from '../theme/COLORS';
 import { BOX_BORDER_RADIUS, POINTER_HEIGHT, POINTER_Y_OFFSET, SIDE_SPACE } from './introBoxGeometry';
@@ -91,7 +92,7 @@ export const IntroBoxRenderer = ({
   const { x: left, y: top, width, height } = targetLayout;
   return (
     // A tap anywhere closes it, also one on the text.
-    <Pressable accessible={false} style={StyleSheet.absoluteFill} onPress={onClose}>
+    <PressTarget accessible={false} style={StyleSheet.absoluteFill} onPress={onClose}>
       <View pointerEvents="none" style={{ position: 'absolute', left, top, width, height }}>
         <Animated.View
           style={[
@@ -117,7 +118,7 @@ export const IntroBoxRenderer = ({
       >
         {children}
       </IntroBoxPointerBox>
-    </Pressable>
+    </PressTarget>
   );
 };
 

@@ -17,6 +17,7 @@ interface SearchBoxProps {
   onChangeText: (text: string) => void;
   /** The keyboard's search key. Without it, the search follows the typing. */
   onSubmit?: () => void;
+  onFocus?: () => void;
   clearLabel?: string;
   /** Takes the magnifier's place. */
   start?: ReactNode;
@@ -34,6 +35,7 @@ export const SearchBox = ({
   value,
   onChangeText,
   onSubmit,
+  onFocus,
   clearLabel = 'Clear the search',
   start,
   isFull = false,
@@ -53,6 +55,7 @@ export const SearchBox = ({
           errorId={errorId}
           name={name}
           onChangeText={onChangeText}
+          onFocus={onFocus}
           onSubmitEditing={onSubmit}
           placeholder={placeholder}
           placeholderTextColor={quiet}

@@ -1,10 +1,10 @@
 import { useEffect, type ReactElement, type ReactNode } from 'react';
 import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import type { StyleProp, ViewStyle } from 'react-native';
-import type { PagedList } from '../../frame/network/createPagedList';
 import { Loading } from '../loaders/Loading';
 import { TryAgain } from '../notices/TryAgain';
-import { COLORS } from '../theme/COLORS';
+import { useRoles } from '../theme/DarkLook';
+import type { ShownList } from './ShownList';
 
 /** What this view asks of the component that scrolls. */
 export interface ScrollingListProps<Item> {
@@ -25,21 +25,23 @@ type ScrollingList = <Item>(props: ScrollingListProps<Item>) => ReactNode;
 const PlainList: ScrollingList = (props) => <FlatList {...props} />;
 
 interface PagedListViewProps<Item> {
-  list: PagedList<Item>;
-  idOf: (item: Item) => string | number;
+  list: ShownList<Item>;
+  idOf: (item: Item, index: number) => string | number;
   renderItem: (item: Item, index: number) => ReactElement | null;
-  /** The end of the rows comes near. */
-  onMore: () => void;
+  /** The end of the rows comes near, and there are others. */
+  onMore?: () => void;
   onTryAgain: () => void;
   /** When there is nothing to show. */
   empty: ReactNode;
+  /** While rows are on their way. */
+  spinner?: ReactNode;
   /** In place of the rows until the first ones come. */
   firstLoad?: ReactNode;
   failureText?: string;
   header?: ReactNode;
   /** Below the last row of a complete list. */
   footer?: ReactNode;
-  /** FlashList for long lists of equal rows. */
+  /** In place of a plain FlatList: one with columns, or whose rows can be scrolled to. */
   List?: ScrollingList;
   contentContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -47,11 +49,14 @@ interface PagedListViewProps<Item> {
 
 const Spinner = () => (
   <Loading style={styles.spinner}>
-    <ActivityIndicator color={COLORS.purple} />
+    <ActivityIndicator color={useRoles().accent} />
   </Loading>
 );
 
-/** Shows a list of `createPagedList`: its first load, its rows, what failed, and that there is nothing. */
+/**
+ * Every long list: its first load, its rows, what failed, and that there is nothing. It takes those of `createPagedList`,
+ * and others by `growingList` and `wholeList`.
+ */
 export const PagedListView = <Item,>({
   list: { items, page, state },
   idOf,
@@ -59,7 +64,8 @@ export const PagedListView = <Item,>({
   onMore,
   onTryAgain,
   empty,
-  firstLoad = <Spinner />,
+  spinner = <Spinner />,
+  firstLoad = spinner,
   failureText = 'This list didn’t load',
   header,
   footer,
@@ -71,13 +77,13 @@ export const PagedListView = <Item,>({
   // Every row so far was removed or can't be shown: no scrolling would ask for the next ones.
   const hasOnlyMore = !hasRows && state === 'idle';
   useEffect(() => {
-    if (hasOnlyMore) onMore();
+    if (hasOnlyMore) onMore?.();
   }, [hasOnlyMore, onMore]);
 
   const failure = state === 'failed' && (
     <TryAgain onPress={onTryAgain} style={styles.failure} text={failureText} />
   );
-  const progress = failure || (state === 'loading' && <Spinner />);
+  const progress = failure || (state === 'loading' && spinner);
   // The first page comes anew: what became of it is told above the old rows, not below them.
   const isAnew = hasRows && page === 1;
 
@@ -85,23 +91,26 @@ export const PagedListView = <Item,>({
     if (state === 'complete') return empty;
     return failure || firstLoad;
   };
+  const end = state === 'complete' ? footer : !isAnew && progress;
 
   return (
     <List
       ListEmptyComponent={<View>{renderEmpty()}</View>}
-      ListFooterComponent={
-        hasRows ? <View>{state === 'complete' ? footer : !isAnew && progress}</View> : null
-      }
+      ListFooterComponent={hasRows && end ? <View>{end}</View> : null}
       ListHeaderComponent={
-        <View>
-          {header}
-          {isAnew && progress}
-        </View>
+        header || isAnew ? (
+          <View>
+            {header}
+            {isAnew && progress}
+          </View>
+        ) : null
       }
       contentContainerStyle={contentContainerStyle}
       data={items}
-      keyExtractor={(item) => String(idOf(item))}
-      onEndReached={onMore}
+      keyExtractor={(item, index) => String(idOf(item, index))}
+      onEndReached={() => {
+        if (state === 'idle') onMore?.();
+      }}
       onEndReachedThreshold={0.5}
       renderItem={({ item, index }) => renderItem(item, index)}
       testID={testID}

@@ -14,7 +14,7 @@ import { SheetBackdrop } from './SheetBackdrop';
 import { SheetGrip } from './SheetGrip';
 import { SheetPanel } from './SheetPanel';
 import { SheetWindow } from './SheetWindow';
-import type { Sheet } from './useSheet';
+import type { SheetState } from './useSheet';
 import { useSheet } from './useSheet';
 
 interface ModalBoxProps {
@@ -24,7 +24,7 @@ interface ModalBoxProps {
 }
 
 interface BoxLayersProps {
-  sheet: Sheet;
+  sheet: SheetState;
   options: ModalBoxOpening;
   isSealed: boolean;
   containerStyles: StyleProp<ViewStyle>;

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useId, useState } from 'react';
 import type { ModalProps } from 'react-native';
 import { Modal } from 'react-native';
+import { PressWindow } from '../buttons/usePressCheck';
 import { WindowTop } from '../topLayer/TopLayer';
 import { BackHandler } from './BackHandler';
 
@@ -12,13 +13,16 @@ interface ModalWindowProps extends Omit<ModalProps, 'onRequestClose'> {
 export const ModalWindow = ({ onClose, visible = true, children, ...rest }: ModalWindowProps) => {
   // Most windows are never opened, so a page with many doesn't pay for them.
   const [wasOpened, setOpened] = useState(visible);
+  const name = useId();
   if (visible && !wasOpened) setOpened(true);
   if (!wasOpened) return null;
   return (
     <Modal {...rest} onRequestClose={onClose} visible={visible}>
-      {visible && <BackHandler onBackPress={onClose} />}
-      {children}
-      {visible && <WindowTop />}
+      <PressWindow value={name}>
+        {visible && <BackHandler onBackPress={onClose} />}
+        {children}
+        {visible && <WindowTop />}
+      </PressWindow>
     </Modal>
   );
 };

@@ -3,10 +3,10 @@ import { StyleSheet } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 import { CloseArea } from './CloseArea';
 import { restingPlaces } from './sheetPlaces';
-import type { Sheet } from './useSheet';
+import type { SheetState } from './useSheet';
 
 interface SheetBackdropProps {
-  sheet: Sheet;
+  sheet: SheetState;
   /** While the sheet rests … */
   opacity?: number;
   /** … and when it's out of sight. */

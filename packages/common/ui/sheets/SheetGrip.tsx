@@ -5,10 +5,10 @@ import { GestureDetector, usePanGesture } from 'react-native-gesture-handler';
 import { useSharedValue, withSpring, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { distanceTakenAway, placeAfterRelease, restingPlaces } from './sheetPlaces';
-import type { Sheet } from './useSheet';
+import type { SheetState } from './useSheet';
 
 interface SheetGripProps {
-  sheet: Sheet;
+  sheet: SheetState;
   /** Let go further down than this, the sheet closes. */
   closeDistance: number;
   /** What counts as the distance when the system takes the gesture away. */

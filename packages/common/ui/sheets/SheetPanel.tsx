@@ -2,10 +2,10 @@ import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
-import type { Sheet } from './useSheet';
+import type { SheetState } from './useSheet';
 
 interface SheetPanelProps {
-  sheet: Sheet;
+  sheet: SheetState;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 }

@@ -1,10 +1,10 @@
 import { ModalWindow } from './ModalWindow';
 import type { SheetStageProps } from './SheetStage';
 import { SheetStage } from './SheetStage';
-import type { Sheet } from './useSheet';
+import type { SheetState } from './useSheet';
 
 interface SheetWindowProps extends Omit<SheetStageProps, 'onEscape'> {
-  sheet: Sheet;
+  sheet: SheetState;
 }
 
 /** A window of the sheet's own. */

@@ -43,7 +43,6 @@ export const createSheetControl = ({ place, away, onPhase }: SheetValues) => {
   let followers: (() => void)[] = [];
   let isMeasured = false;
   let closes = 0;
-  let openedAt = -Infinity;
 
   const enter = (next: SheetPhase): void => {
     phase = next;
@@ -113,13 +112,10 @@ export const createSheetControl = ({ place, away, onPhase }: SheetValues) => {
       isGone = false;
       if (!isOnScreen) isMeasured = options.travel !== undefined;
       enter('open');
-      openedAt = performance.now();
       slideIn();
     },
     /** `whenGone` is called once, when the sheet is off the screen: there begins what follows it. */
     close: (closer: SheetCloser = 'caller', whenGone?: () => void): void => {
-      // The second tap on what opened it lands beside a sheet that is still sliding in.
-      if (closer === 'outside' && performance.now() - openedAt < SLIDE_IN.duration) return;
       if (whenGone) followers.push(whenGone);
       if (isGone) startFollowers();
       if (phase !== 'open') return;

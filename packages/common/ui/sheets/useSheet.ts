@@ -5,7 +5,7 @@ import { getHeight } from '../theme/dimensions';
 import type { SheetCloser, SheetOptions, SheetPhase } from './createSheetControl';
 import { createSheetControl } from './createSheetControl';
 
-export interface Sheet {
+export interface SheetState {
   phase: SheetPhase;
   snapHeights: readonly number[] | undefined;
   place: SharedValue<number>;
@@ -16,12 +16,17 @@ export interface Sheet {
   measured: (height: number) => void;
 }
 
+interface Options extends SheetOptions {
+  /** Opens and closes it, where a state of its owner does. */
+  isOpen?: boolean;
+}
+
 /**
- * The one engine behind everything that rises from the bottom of the screen. Its parts are put together as each needs
- * them: a `SheetWindow` or a `SheetStage`, in it a `SheetBackdrop` and a `SheetPanel`, and a `SheetGrip` where it's
- * dragged.
+ * The one engine behind everything that rises from the bottom of the screen. `Sheet` draws it. What that can't draw is put
+ * together of the same parts: a `SheetWindow` or a `SheetStage`, in it a `SheetBackdrop` and a `SheetPanel`, and a
+ * `SheetGrip` where it's dragged.
  */
-export const useSheet = (options: SheetOptions = {}): Sheet => {
+export const useSheet = ({ isOpen: shouldBeOpen, ...options }: Options = {}): SheetState => {
   const place = useSharedValue(getHeight());
   const away = useSharedValue(options.travel ?? getHeight());
   const [phase, setPhase] = useState<SheetPhase>('closed');
@@ -34,5 +39,11 @@ export const useSheet = (options: SheetOptions = {}): Sheet => {
   useEffect(() => control.mounted(), [control]);
 
   const { open, close, isOpen, measured } = control;
+  useEffect(() => {
+    if (shouldBeOpen === undefined) return;
+    if (shouldBeOpen) open();
+    else close();
+  }, [shouldBeOpen, open, close]);
+
   return { phase, snapHeights: options.snapHeights, place, away, open, close, isOpen, measured };
 };

@@ -41,7 +41,10 @@ export const PageFrame = ({ url = '', html, onLink, onAddress, runsScripts = tru
     <View {...handlers} style={styles.page}>
       <WebView
         ref={page}
+        geolocationEnabled={false}
         javaScriptEnabled={runsScripts}
+        // iOS asks for the app as a whole: another host's frame in the page would get it as well.
+        mediaCapturePermissionGrantType="grantIfSameHostElseDeny"
         // Not every redirect asks whether it may load.
         onNavigationStateChange={({ url: address }) => onAddress?.(address)}
         // Android opens a window of its own for some links, and shows it nowhere.

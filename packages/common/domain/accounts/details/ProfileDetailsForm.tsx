@@ -116,9 +116,10 @@ export const ProfileDetailsForm = ({
   const isPhoneNew = isNew(typed.phone, stored.phone);
 
   const save = (): void => {
+    // An address that is left out is no mistake where nobody asks for one, or none was there.
+    const mayLackEmail = isTpFlow || (stored.email === '' && !customErrors[PROFILE_ERRORS.EMAIL]);
     const fields = [nameField, phoneField, emailField].filter(
-      // An address that is left out is no mistake where nobody asks for one.
-      (field) => !(isTpFlow && field === emailField && typed.email === ''),
+      (field) => !(field === emailField && typed.email === '' && mayLackEmail),
     );
     const areRight = fields.map((field) => field.current?.checkValidation()).every(Boolean);
     if (!areRight) return;

@@ -40,7 +40,11 @@ interface SellerFlipLoginProps extends FlipLoginBundle {
 
 const SLIP = 1000;
 /** Whoever stands before these is logged in. */
-const SIGN_UP_STEPS: readonly LoginStepName[] = ['COMPLETE_PROFILE', 'EMAIL_OTP_SELLER'];
+const SIGN_UP_STEPS: readonly LoginStepName[] = [
+  'CITY_SELECT_SELLER',
+  'COMPLETE_PROFILE',
+  'EMAIL_OTP_SELLER',
+];
 
 /** A login on a card that turns from step to step. */
 export const SellerFlipLogin = ({

@@ -1,4 +1,5 @@
 import { orderPayoutStatus, orderStatus } from '../../../shared/constants/orderTypes';
+import { fieldsOf } from '../../../shared/utilities/answerFields';
 import type { GatewayPaymentResult } from '../gatewayContract';
 
 /** How an order stands by what the back end says: "unknown" when it says nothing. */
@@ -55,6 +56,10 @@ export const standingOf = (status: unknown): Standing => {
   if (PAID.includes(String(status))) return 'paid';
   return OVER.includes(String(status)) ? 'over' : 'unpaid';
 };
+
+/** The same of the list that answers for an order. Without a list there is no answer. */
+export const standingIn = (orders: unknown): Standing =>
+  Array.isArray(orders) ? standingOf(fieldsOf(orders[0]).status) : 'unknown';
 
 /**
  * What an open payment means for whoever wants to pay for the same: nothing ("free"), or it was paid, just now or

@@ -86,6 +86,7 @@ export const OpenPaymentSheet = () => {
           />
         )}
         <ActionButton
+          key={paysAgain ? 'pay' : 'close'}
           containerStyle={styles.other}
           disabled={isChecking}
           onPress={leaveBy(paysAgain ? 'pay' : 'close')}

@@ -2,7 +2,7 @@ import { filter, ignoreElements, map, merge, pairwise, startWith, tap } from 'rx
 import { netStatusChanged } from '../../../frame/network/netInfo';
 import type { AppEpic } from '../../../frame/state/epics';
 import { getOwnPayments, type OpenPaymentsRoot } from './openPaymentSelectors';
-import { askStanding } from './settleOpenPayments';
+import { askStanding, storeOfEpic } from './settleOpenPayments';
 
 /** Finds out how the payer's open payments stand: at the start, after a login, and when the connection returns. */
 export const createOpenPaymentsEpic =
@@ -10,7 +10,7 @@ export const createOpenPaymentsEpic =
   (actions, state, { dispatch }) => {
     const startedAt = Date.now();
     const asked = new Set<string>();
-    const store = { dispatch: dispatch as never, getState: () => state.value };
+    const store = storeOfEpic(state, dispatch);
     const askAll = (): void => {
       for (const payment of getOwnPayments(state.value)) {
         asked.add(payment.id);

@@ -34,6 +34,17 @@ export const getPaymentsFor = (
   return own.filter((payment) => payment.keys.some((key) => keys.has(key)));
 };
 
+/** The payment of an order that its payer hasn't seen the end of. */
+export const getPaymentOfOrder = (
+  state: OpenPaymentsRoot,
+  kind: string,
+  entityId: unknown,
+): OpenPayment | undefined =>
+  getOwnPayments(state).find(
+    (payment) =>
+      payment.kind === kind && payment.orders.some((order) => String(order.entityId) === String(entityId)),
+  );
+
 /** Whether something may have been bought already: then it isn't offered beside something else. */
 export const getIsInDoubt = (state: OpenPaymentsRoot, thing: string): boolean =>
   getPaymentsFor(state, [thing]).some((payment) => judge(payment) !== 'free');

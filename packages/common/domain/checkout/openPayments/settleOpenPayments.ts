@@ -1,12 +1,26 @@
 import type { Store } from 'redux';
+import type { StateObservable } from 'redux-observable';
+import type { Dispatch } from '../../../frame/state/epics';
 import { createPromise } from '../../../shared/utilities/createPromiseDispatch';
 import { showNewToast } from '../../../ui/toasts/toastActions';
 import { judge, type OpenPayment, type Standing, type Verdict } from './OpenPayment';
 import { createPaymentKind, OpenPaymentActions, type DoubtChoice } from './openPaymentActions';
 import { endedText } from './openPaymentTexts';
-import { getPaymentsFor, keyOf, payerMark, type OpenPaymentsRoot } from './openPaymentSelectors';
+import {
+  getOwnPayments,
+  getPaymentsFor,
+  keyOf,
+  payerMark,
+  type OpenPaymentsRoot,
+} from './openPaymentSelectors';
 
-type PaymentStore = Pick<Store<OpenPaymentsRoot>, 'dispatch' | 'getState'>;
+export type PaymentStore = Pick<Store<OpenPaymentsRoot>, 'dispatch' | 'getState'>;
+
+/** The store, as an epic has it. */
+export const storeOfEpic = (state: StateObservable<OpenPaymentsRoot>, dispatch: Dispatch): PaymentStore => ({
+  dispatch: dispatch as PaymentStore['dispatch'],
+  getState: () => state.value,
+});
 
 /** So long a payer waits for the back end's word before they read that it has none. */
 const PATIENCE = 3000;
@@ -61,6 +75,13 @@ const look = async (store: PaymentStore, payment: OpenPayment): Promise<Doubt | 
   const now = findPayment(store, payment.id);
   const verdict = now ? judge({ ...now, standing }) : 'free';
   return now && verdict !== 'free' ? { payment: { ...now, standing }, verdict } : undefined;
+};
+
+/** After the gateway has told of a failure: how the payment stands, unless it is over and can be tried again. */
+export const lookAgain = async (store: PaymentStore, id: string): Promise<Doubt | undefined> => {
+  // Its payer may have left meanwhile.
+  const payment = getOwnPayments(store.getState()).find((one) => one.id === id);
+  return payment && look(store, payment);
 };
 
 /** Before a payment begins: an earlier one for the same things that was paid, or may have been. */

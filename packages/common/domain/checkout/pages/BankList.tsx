@@ -53,7 +53,7 @@ export const BankList = ({ banks, selectedBank, onSelectBank }: BankListProps) =
             >
               <KitImage resizeMode="contain" source={item.smallIcon} style={styles.icon} />
               <RoleText style={styles.name}>{item.name}</RoleText>
-              {isSelected && <TickBox isTicked />}
+              {isSelected && <TickBox isRound isTicked />}
             </PressArea>
           );
         }}

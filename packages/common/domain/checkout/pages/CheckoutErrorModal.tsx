@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useImperativeHandle, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { EMPTY_STATE } from '../../../shared/constants/EMPTY_STATE';
 import { ModalWindow } from '../../../ui/sheets/ModalWindow';
@@ -18,9 +18,6 @@ export interface CheckoutErrorModalHandle {
   close: () => void;
 }
 
-/** The pay button lies right beneath the one that closes: a second press on that would pay again. */
-const PAUSE = 400;
-
 /** Says why a payment failed. The page beneath is ready for another try. */
 export const CheckoutErrorModal = ({ ref }: { ref: Ref<CheckoutErrorModalHandle> }) => {
   const [{ visible, title, description }, setModal] = useState({
@@ -29,19 +26,11 @@ export const CheckoutErrorModal = ({ ref }: { ref: Ref<CheckoutErrorModalHandle>
     description: '',
   });
   const { bottom } = useDeviceInsets();
-  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(closing.current), []);
-  const close = (): void => {
-    clearTimeout(closing.current);
-    closing.current = setTimeout(() => setModal((modal) => ({ ...modal, visible: false })), PAUSE);
-  };
+  const close = (): void => setModal((modal) => ({ ...modal, visible: false }));
   useImperativeHandle(
     ref,
     () => ({
-      open: (told = {}) => {
-        clearTimeout(closing.current);
-        setModal((modal) => ({ ...modal, ...told, visible: true }));
-      },
+      open: (told = {}) => setModal((modal) => ({ ...modal, ...told, visible: true })),
       close,
     }),
     [],

@@ -8,6 +8,7 @@ import { useRevealedField } from '../../../ui/screens/useRevealedField';
 import { COLORS } from '../../../ui/theme/COLORS';
 import { useCheckoutVariant } from '../variant/CheckoutVariant';
 import { CheckoutPageBackHandler } from './CheckoutPageBackHandler';
+import { PaymentNotice } from './PaymentNotice';
 
 interface CheckoutPageProps {
   navigation: PageNavigation;
@@ -64,6 +65,7 @@ export const CheckoutPage = ({
         ) : (
           <View style={styles.fill}>{children}</View>
         )}
+        <PaymentNotice />
         {footer}
         {isPaying && PayCover && <PayCover />}
       </View>

@@ -17,6 +17,7 @@ import { checkoutStrings, COURRENCY } from '../variant/checkoutStrings';
 import { useCheckoutVariant } from '../variant/CheckoutVariant';
 import { CheckoutButton, type CheckoutButtonProps } from './CheckoutButton';
 import { formatPriceWithCommas } from './formatPriceWithCommas';
+import { useDearerOrder } from './useDearerOrder';
 import { usePayableAmount } from './usePayableAmount';
 
 export interface FooterBtnHandle {
@@ -44,6 +45,7 @@ const getVibrationTranslation = (shake: number): number => {
 export const FooterBtn = ({ style, title, ref, children, ...button }: FooterBtnProps) => {
   const { PayNote, PayButton = CheckoutButton } = useCheckoutVariant().getPages();
   const price = formatPriceWithCommas(usePayableAmount());
+  const dearer = useDearerOrder();
   const { bottom } = useSafeAreaInsets();
   const isKeyboardVisible = useIsKeyboardVisible();
   const shake = useSharedValue(0);
@@ -71,6 +73,8 @@ export const FooterBtn = ({ style, title, ref, children, ...button }: FooterBtnP
       <View style={[styles.bar, { paddingBottom: isKeyboardVisible ? 12 : (children ? 12 : 25) + bottom }]}>
         <Animated.View style={[shaken, style]}>
           <PayButton
+            // It pays something else now: a second tap on the old sum doesn't count for the new one.
+            key={dearer?.total}
             {...button}
             testID="checkout_pay"
             title={title ?? (price && `${checkoutStrings.pay} ${COURRENCY.ruppee}${price}`)}

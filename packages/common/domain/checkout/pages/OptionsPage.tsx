@@ -8,16 +8,20 @@ import { ContentTitle } from './ContentTitle';
 import { formatPriceWithCommas } from './formatPriceWithCommas';
 import { MethodOptions } from './MethodOptions';
 import { PaymentModes } from './PaymentModes';
+import { useCheckout } from './useCheckout';
 import { usePayableAmount } from './usePayableAmount';
 
 /** Where the payer chooses how to pay. It stands for as long as its checkout lasts. */
 export const OptionsPage = ({ navigation }: PageProps) => {
   const price = formatPriceWithCommas(usePayableAmount());
+  const { subScriptionId } = useCheckout('getSubcriptionData');
   return (
     <CheckoutPage navigation={navigation}>
       <View style={styles.top}>
         <View style={styles.titles}>
-          <ContentTitle title={checkoutStrings.cards_upi_and_more} />
+          <ContentTitle
+            title={subScriptionId ? checkoutStrings.pay_by_card : checkoutStrings.cards_upi_and_more}
+          />
           <RoleText kind="note" tone="quiet">
             {checkoutStrings.pls_slt_any_pay_opt}
           </RoleText>

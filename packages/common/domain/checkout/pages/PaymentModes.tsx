@@ -4,6 +4,7 @@ import { useDispatch } from 'react-redux';
 import { createPromiseDispatch, type Waiting } from '../../../shared/utilities/createPromiseDispatch';
 import { Loading } from '../../../ui/loaders/Loading';
 import { Notice } from '../../../ui/notices/Notice';
+import { useModalNavigationFocus } from '../../../ui/pager/PageFocus';
 import { COLORS } from '../../../ui/theme/COLORS';
 import type { PaymentMode } from '../variant/checkoutState';
 import { useCheckoutVariant } from '../variant/CheckoutVariant';
@@ -19,18 +20,20 @@ export const PaymentModes = ({ children }: PaymentModesProps) => {
   const { actions } = useCheckoutVariant();
   const dispatch = useDispatch();
   const { orderType } = useCheckout('getCustomCheckoutNonPocPaymentConfig');
-  const { paymentModes } = useCheckout('getPaymentModeConfig');
+  const { subScriptionId } = useCheckout('getSubcriptionData');
+  const { paymentModes: known } = useCheckout('getPaymentModeConfig');
+  // Nothing but a card pays again by itself.
+  const paymentModes = subScriptionId ? known?.filter(({ code }) => code === 'card') : known;
   const [hasFailed, setFailed] = useState(false);
 
   const load = (): void => {
     const ask = (asked: Waiting) => actions.getPaymentModeData({ ...asked, orderType: orderType ?? '' });
     createPromiseDispatch(ask, dispatch).catch(() => setFailed(true));
   };
-  const begin = useEffectEvent(() => {
-    dispatch(actions.initializeThePaymentModeValues());
-    load();
-  });
+  const begin = useEffectEvent(load);
   useEffect(() => begin(), []);
+  // Also when the payer is back from the page of the cards: nobody keeps what was typed there.
+  useModalNavigationFocus(() => void dispatch(actions.initializeThePaymentModeValues()));
 
   const tryAgain = (): void => {
     setFailed(false);

@@ -54,7 +54,7 @@ export const UpiCollectInput = ({
       >
         <KitImage resizeMode="contain" source={COMMON_ICONS.upiCollectiveLogo} style={styles.logo} />
         <RoleText style={styles.name}>{checkoutStrings.upi_id_mobile_no}</RoleText>
-        <TickBox isTicked={isActive} />
+        <TickBox isRound isTicked={isActive} />
       </PressArea>
       {isActive && (
         <View style={styles.field}>

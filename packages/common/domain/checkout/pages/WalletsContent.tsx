@@ -24,7 +24,7 @@ export const WalletsContent = () => {
           >
             <KitImage resizeMode="contain" source={fullIcon} style={styles.icon} />
             <RoleText style={styles.name}>{name}</RoleText>
-            <TickBox isTicked={isSelected} />
+            <TickBox isRound isTicked={isSelected} />
           </PressArea>
         );
       })}

@@ -23,7 +23,7 @@ const CHECKS: Required<FieldChecks<CardValues>> = {
   cvv: { validate: isCvv, error: cardErrorStrings.cvvError },
 };
 
-/** The card that is being typed. It lies in the checkout, so it is still there after a look at another method. */
+/** The card that is being typed. It lies in the checkout for as long as its page is open. */
 export const useCardPayment = () => {
   const { actions, selectors } = useCheckoutVariant();
   const dispatch = useDispatch();

@@ -9,6 +9,7 @@ import { useCheckoutVariant } from '../variant/CheckoutVariant';
 import type { CheckoutRoot } from '../variant/createCheckoutSelectors';
 import { getPaymentConfig } from '../variant/getPaymentConfig';
 import type { CheckoutErrorModalHandle } from './CheckoutErrorModal';
+import { usePayableAmount } from './usePayableAmount';
 
 /**
  * Pays the order by a method of the page. Its fields go to the gateway with the order, and nothing of another method
@@ -18,6 +19,7 @@ export const usePayPress = (navigation: PageNavigation) => {
   const { payAction, selectors, getPages } = useCheckoutVariant();
   const dispatch = useDispatch();
   const store = useStore<CheckoutRoot>();
+  const shown = Number(usePayableAmount());
   const errorModal = useRef<CheckoutErrorModalHandle>(null);
   const [isPaying, setPaying] = useState(false);
   const presses = useRef(0);
@@ -31,7 +33,7 @@ export const usePayPress = (navigation: PageNavigation) => {
     setPaying(true);
     try {
       const paymentConfig = getPaymentConfig(order, method);
-      await createPromiseDispatch(payAction, dispatch, { paymentConfig, navigation });
+      await createPromiseDispatch(payAction, dispatch, { paymentConfig, navigation, shown });
     } catch (refusal) {
       const told = readErrorForScreen(refusal);
       const { failureRoute } = getPages();

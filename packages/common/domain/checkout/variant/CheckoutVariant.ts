@@ -37,7 +37,10 @@ export interface CheckoutMethods<State = never> {
 
 /** Pays an order that isn't a rent payment: every construction gives the same instance. */
 export interface CheckoutPayment {
-  /** Rejects with a `CheckoutError`: `readGatewayError` tells what it means. */
+  /**
+   * Rejects with a `CheckoutError`: `readGatewayError` tells what it means. Resolves without the gateway's result for an
+   * order that was paid although the gateway had told of a failure.
+   */
   startPayment(options?: GatewayOptions, extraInfo?: object): Promise<RazorpayResult>;
 }
 

@@ -18,6 +18,15 @@ const UNKNOWN: Told = { reason: 'Error', description: 'Something went wrong, Ple
 
 export const somethingWentWrong = getRazorPayErrorObject(UNKNOWN);
 
+const UNCONFIRMED = 'payment_unconfirmed';
+
+/** The gateway has told of a failure, and nobody could say whether the money has gone all the same. */
+export const notConfirmed = getRazorPayErrorObject({
+  reason: UNCONFIRMED,
+  description:
+    'We don’t know yet whether your bank has taken the money. You can try again here: this order is paid only once.',
+});
+
 /** Brings whatever the gateway ended with into one form. */
 export const validatingTheErrorObject = (error: unknown): CheckoutError => {
   // A fault of ours has no words for the payer.
@@ -31,19 +40,31 @@ export const validatingTheErrorObject = (error: unknown): CheckoutError => {
   });
 };
 
+/** The same, and what is to be paid now is another order: it would be paid as well. */
+export const earlierNotConfirmed = getRazorPayErrorObject({
+  reason: UNCONFIRMED,
+  description:
+    'We don’t know yet whether your bank has taken the money for your last try. Please wait a moment, so that you don’t pay twice.',
+});
+
 /** What a page's promise ends with. Of an empty error there is nothing to show. */
 export const handlingEmptyErrorObjectForScreens = (error: CheckoutError = {}): Required<CheckoutError> => ({
   description: error.description || '{}',
 });
 
+/** The payer went away before any gateway opened, or before it had an answer. */
+export const payerLeft = getRazorPayErrorObject({
+  reason: 'payment_cancelled',
+  description: 'The payer has left the checkout',
+});
+
 /** What the caller's promise ends with: the last failure, or that the payer went away. */
 export const getSaveErrorObject = (error: CheckoutError = {}): CheckoutError =>
-  isEmpty(error)
-    ? getRazorPayErrorObject({ reason: 'payment_cancelled', description: 'The payer has left the checkout' })
-    : error;
+  isEmpty(error) ? payerLeft : error;
 
 export const getAppropriateTitle = (reason = ''): string => {
   const told = reason.toLowerCase();
+  if (told === UNCONFIRMED) return razorPayErrorCodeStrings.unconfirmed;
   if (/invalid|input|validation/.test(told)) return razorPayErrorCodeStrings.inValidInput;
   return ['', 'error', 'na'].includes(told)
     ? razorPayErrorCodeStrings.na

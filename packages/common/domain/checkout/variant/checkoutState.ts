@@ -69,6 +69,12 @@ export interface CheckoutError {
   readonly description?: string;
 }
 
+/** An order that costs more than its payer had been shown. Both in rupees. */
+export interface DearerOrder {
+  readonly shown: number;
+  readonly total: number;
+}
+
 export interface CheckoutState {
   readonly paymentModeConfig: PaymentModeConfig;
   /** The order, its amount in rupees. */
@@ -78,9 +84,12 @@ export interface CheckoutState {
   readonly rejectCallback: (error: unknown) => void;
   /** UPI apps on the phone, as the gateway lists them. */
   readonly upiIntents: readonly object[];
-  /** What the last press on a pay button sent. */
+  /** What the last press on a pay button sent, without the number and the CVV of a card. */
   readonly razorPayload: PaymentConfig;
   readonly razorPayError: CheckoutError;
+  readonly dearerOrder: DearerOrder | null;
+  /** The gateway has told of a failure, and the back end is asked whether the money has gone all the same. */
+  readonly isAsking: boolean;
   readonly cards: { readonly values?: Partial<CardValues>; readonly errors?: CardErrors };
   readonly netBanking: { readonly selectedBank?: SubPaymentMode | null; readonly isError?: boolean };
   readonly wallets: { readonly selectedItem?: SubPaymentMode | null };
@@ -102,6 +111,8 @@ export const initialCheckout: CheckoutState = {
   upiIntents: [],
   razorPayload: {},
   razorPayError: {},
+  dearerOrder: null,
+  isAsking: false,
   cards: { errors: {}, values: {} },
   netBanking: {},
   wallets: {},

@@ -6,6 +6,7 @@ export const checkoutStrings = {
   pls_etr_a_valid_upi_id_no: 'Please enter a valid UPI ID',
   pls_slt_a_wallet_to_proceed: 'Please select a wallet to proceed',
   cards_upi_and_more: 'Cards, UPI & More',
+  pay_by_card: 'Pay By Card',
   card_no: 'Card Number',
   expiry: 'Expiry',
   mm_yy: 'MM/YY',
@@ -55,6 +56,9 @@ export const checkoutStrings = {
   razorpay_info: '100% secure payments. Powered by Razorpay',
   hundred_secure: '100% secure',
   razorpay: 'Razorpay',
+  asking: 'We are checking whether your payment went through…',
+  dearer: (shown: string, total: string): string =>
+    `The price has changed from ₹${shown} to ₹${total}. Please go on only if you agree.`,
 } as const;
 
 /** What is wrong with a field of a card. */
@@ -70,6 +74,7 @@ export const cardErrorStrings = {
 export const razorPayErrorCodeStrings = {
   inValidInput: 'Invalid Input',
   paymentFailed: 'Payment failed',
+  unconfirmed: 'Your payment isn’t confirmed yet',
   na: 'Error',
 } as const;
 

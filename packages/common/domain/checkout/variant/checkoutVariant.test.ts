@@ -1,13 +1,20 @@
 import { NativeModules } from 'react-native';
+import { filter, ignoreElements, tap } from 'rxjs';
 import { answerRequests } from '../../../../../tools/jest/network';
+import type { AppEpic } from '../../../frame/state/epics';
 import { createBundleStore } from '../../../frame/state/createBundleStore';
 import { createStoreHolder } from '../../../frame/state/createStoreHolder';
 import { storeUserRecord } from '../../../frame/state/common/userActions';
 import type { GatewayOptions } from '../gatewayContract';
 import { readGatewayError } from '../readGatewayError';
+import { createOpenPaymentsSlice } from '../openPayments/createOpenPaymentsSlice';
+import type { Standing } from '../openPayments/OpenPayment';
+import { createPaymentKind } from '../openPayments/openPaymentActions';
+import { getIsInDoubt } from '../openPayments/openPaymentSelectors';
 import type { PageNavigation } from '../../../ui/pager/createModalStack';
 import { readErrorForScreen } from './checkoutErrors';
 import type { CheckoutPages } from './CheckoutVariant';
+import type { PayPress } from './createCheckoutActions';
 import { createCheckoutVariant } from './createCheckoutVariant';
 import { getPaymentConfig } from './getPaymentConfig';
 
@@ -35,7 +42,10 @@ const createVariant = (sliceKey: string, typePrefix: string, more = {}) =>
     track: () => {},
     ...more,
   });
-const one = createVariant('one', 'ONE_');
+const kind = createPaymentKind('COVER');
+const one = createVariant('one', 'ONE_', {
+  describePayment: () => ({ kind: kind.kind, things: ['a cover'], orders: [], what: 'for your cover' }),
+});
 const two = createVariant('two', 'TWO_', {
   readExtraInfo: (info: { kept: string }) => ({ kept: info.kept }),
   onOpen: (options: GatewayOptions) => heard.push(`opened for ${options.order_id}`),
@@ -48,7 +58,18 @@ const two = createVariant('two', 'TWO_', {
     }
   },
 });
-const slices = { one: one.slice, two: two.slice };
+const slices = { one: one.slice, two: two.slice, openPayments: createOpenPaymentsSlice() };
+
+/** What the back end says of a payment that the gateway calls failed. */
+let standing: Standing | 'silent' = 'unpaid';
+const answerStanding: AppEpic = (actions) =>
+  actions.pipe(
+    filter(kind.ask.match),
+    tap(({ payload }) => {
+      if (standing !== 'silent') payload.resolve(standing);
+    }),
+    ignoreElements(),
+  );
 
 const ORDER = { key_id: 'key_1', order_id: 'order_1', amount: 289.1, orderType: 'CYBER_INSURANCE' };
 const PAID = { razorpay_signature: 's', razorpay_order_id: 'o', razorpay_payment_id: 'p' };
@@ -58,7 +79,7 @@ const wait = (time: number) => jest.advanceTimersByTimeAsync(time);
 const reasonOf = (call: unknown) => readGatewayError(call).reason;
 
 const start = () => {
-  const store = createBundleStore({ slices, epics: [...one.epics, ...two.epics] });
+  const store = createBundleStore({ slices, epics: [...one.epics, ...two.epics, answerStanding] });
   setStoreInstance(store);
   store.dispatch(storeUserRecord({ login_auth_token: 'token', name: 'Ravi K' }));
 
@@ -72,10 +93,10 @@ const start = () => {
     if (!page) throw new Error('The checkout is closed');
     return page.navigation;
   };
-  const press = (method: object = { method: 'wallet', wallet: 'parrot' }, isRemoveStack = false) => {
+  const press = (method: object = { method: 'wallet', wallet: 'parrot' }, more: Partial<PayPress> = {}) => {
     const [resolve, reject] = [jest.fn(), jest.fn()];
     const paymentConfig = getPaymentConfig(store.getState().one.razorPayConfig, { ...method });
-    store.dispatch(one.payAction({ paymentConfig, navigation: top(), resolve, reject, isRemoveStack }));
+    store.dispatch(one.payAction({ paymentConfig, navigation: top(), resolve, reject, ...more }));
     return { resolve, reject };
   };
   const goBack = () =>
@@ -89,6 +110,7 @@ beforeEach(() => {
   jest.useFakeTimers();
   jest.resetAllMocks();
   offersPayLater = true;
+  standing = 'unpaid';
   heard.length = 0;
   open.mockResolvedValue({ payment: { ...PAID, org_logo: 'x' } });
 });
@@ -158,11 +180,66 @@ test('a declined payment leaves the checkout open, and who leaves then is told o
   expect(now().razorPayError).toEqual({});
 });
 
+test.each<[Standing | 'silent', string, boolean]>([
+  ['paid', '', false],
+  ['over', 'Payment failed', true],
+  ['silent', 'Your payment isn’t confirmed yet', true],
+])('of a failure that the back end calls %s, the page says %j', async (said, title, isOnPage) => {
+  standing = said;
+  const { begin, press, now } = start();
+  const { paid, failed } = begin();
+  open.mockResolvedValueOnce(DECLINED);
+  const { resolve, reject } = press();
+  await wait(1000);
+  expect(now().isAsking).toBe(said === 'silent');
+  await wait(3000);
+  expect(reject.mock.calls.map(([refusal]) => readErrorForScreen(refusal)?.title)).toEqual(
+    isOnPage ? [title] : [],
+  );
+  expect([resolve.mock.calls.length, paid.mock.calls.length]).toEqual(isOnPage ? [0, 0] : [1, 1]);
+  expect([isOpen(), now().isAsking, failed.mock.calls]).toEqual([isOnPage, false, []]);
+
+  // Another try pays the same order, whatever became of the first.
+  if (!isOnPage) return;
+  press();
+  await wait(800);
+  expect(open.mock.calls.map(([{ order_id }]) => order_id)).toEqual(['order_1', 'order_1']);
+  expect(paid).toHaveBeenCalledTimes(1);
+});
+
+test('a payment is on record before the gateway opens, and nothing of its card is', async () => {
+  const { store, begin, press } = start();
+  begin();
+  open.mockReturnValueOnce(new Promise(() => {}));
+  press({ method: 'card', card: { number: '4111', cvv: '123' } });
+  await wait(800);
+  const { openPayments } = store.getState();
+  expect(openPayments.payments).toMatchObject([{ id: 'order_1', kind: 'COVER', total: 289.1 }]);
+  expect(JSON.stringify(openPayments)).not.toContain('4111');
+  expect(getIsInDoubt(store.getState(), 'a cover')).toBe(true);
+});
+
+test('a payer agrees to a dearer order before the gateway opens', async () => {
+  const { begin, press, now } = start();
+  begin({ ...ORDER, shownAmount: 189.1 });
+  expect(now().dearerOrder).toEqual({ shown: 189.1, total: 289.1 });
+  expect(now().razorPayConfig).not.toHaveProperty('shownAmount');
+
+  const { reject } = press(undefined, { shown: 279 });
+  await wait(800);
+  expect(open).not.toHaveBeenCalled();
+  expect(readErrorForScreen(reject.mock.calls[0][0])).toBeUndefined();
+  expect(now().dearerOrder).toEqual({ shown: 279, total: 289.1 });
+  press(undefined, { shown: 289.1 });
+  await wait(800);
+  expect(open).toHaveBeenCalledTimes(1);
+});
+
 test('a failure ends the checkout when the page says so', async () => {
   const { begin, press } = start();
   const { failed } = begin();
   open.mockResolvedValueOnce(DECLINED);
-  const { reject } = press({ method: 'upi' }, true);
+  const { reject } = press({ method: 'upi' }, { isRemoveStack: true });
   await wait(1000);
   expect(readErrorForScreen(reject.mock.calls[0][0])).toBeUndefined();
   expect(failed.mock.calls.map(([error]) => reasonOf(error))).toEqual(['payment_error']);

@@ -7,6 +7,7 @@ import type {
   CardValues,
   CheckoutError,
   CheckoutState,
+  DearerOrder,
   PaymentConfig,
   PaymentModeConfig,
 } from './checkoutState';
@@ -16,6 +17,8 @@ export interface PayPress extends Waiting {
   /** The order with the fields of its method, the amount in paise. */
   paymentConfig: PaymentConfig;
   navigation: PageNavigation;
+  /** Rupees on the pay button: the payer has agreed to no more. */
+  shown?: number;
   /** A failure ends the checkout. */
   isRemoveStack?: boolean;
 }
@@ -38,6 +41,8 @@ export const createCheckoutActions = (prefix: string) => {
 
     hitRazorPayPaymentAction: creator<PayPress>('HIT_RAZORPAY_PAYMENT_ACTION'),
     saveRazorPayCustomCheckoutError: creator<CheckoutError>('SAVE_RAZORPAY_CUSTOM_CHECKOUT_ERROR'),
+    saveDearerOrder: creator<DearerOrder>('SAVE_DEARER_ORDER'),
+    askAboutPayment: creator('ASK_ABOUT_PAYMENT'),
     /** One page back, or with `removeStack` out of the checkout. */
     hitHandleNavigationCustomCheckoutFlow: creator<{ navigation?: PageNavigation; removeStack?: boolean }>(
       'HANDLE_NON_POC_BACK_NAVIGATION_EPIC',

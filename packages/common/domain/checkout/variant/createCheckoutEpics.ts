@@ -15,18 +15,24 @@ import {
   tap,
   timer,
 } from 'rxjs';
+import type { StateObservable } from 'redux-observable';
 import type { Headers } from '../../../frame/network/commonHeaders';
 import { requestEpic } from '../../../frame/network/requestEpic';
 import type { FluxAction } from '../../../frame/state/action';
 import type { AppEpic } from '../../../frame/state/epics';
 import { RazorpaySdk } from '../../../platform/payments/RazorpaySdk';
+import { toPaise } from '../../../shared/format/toPaise';
 import { fieldsOf, recordsOf, textOf, type AnswerFields } from '../../../shared/utilities/answerFields';
 import { goBackFromStack, type ModalStack } from '../../../ui/pager/createModalStack';
 import { logGatewayError } from '../logGatewayError';
+import type { OpenPaymentsRoot } from '../openPayments/openPaymentSelectors';
+import { payOnRecord } from '../openPayments/payOnRecord';
+import { storeOfEpic, type NewPayment, type PaymentStore } from '../openPayments/settleOpenPayments';
 import { DEFAULT_CARD_LENGTH, getFormattedCardLength, getRespectiveIinObject } from './cardInfo';
 import {
   getSaveErrorObject,
   handlingEmptyErrorObjectForScreens,
+  notConfirmed,
   somethingWentWrong,
   validatingTheErrorObject,
 } from './checkoutErrors';
@@ -60,6 +66,11 @@ export interface CheckoutEpicsOptions<State> {
   stack: ModalStack;
   api: CheckoutApi<State>;
   methods: CheckoutMethods<State>;
+  /**
+   * What the order buys, for the record of open payments: from the caller's extra information, or from the state. Nothing
+   * for an order that is followed elsewhere.
+   */
+  describePayment?: (state: State, extraInfo: object) => Omit<NewPayment, 'id' | 'total'> | undefined;
   aroundGateway?: AroundGateway;
 }
 
@@ -70,6 +81,8 @@ const FILL_PAUSE = 300;
 
 /** So many first digits a card service knows. The whole number stands in no address. */
 const MOST_DIGITS = 9;
+
+const PAISE = 100;
 
 const OPENING_FAILED = 'CUSTOM CHECKOUT: Issue at the time of payment method:-Razorpay.open';
 
@@ -147,12 +160,13 @@ const readCardInfo = async (answer: unknown, key: string): Promise<CardInfo | un
 };
 
 /** The side effects of one variant. */
-export const createCheckoutEpics = <State extends CheckoutRoot>({
+export const createCheckoutEpics = <State extends CheckoutRoot & OpenPaymentsRoot>({
   actions,
   selectors,
   stack,
   api,
   methods,
+  describePayment,
   aroundGateway = (open) => open(),
 }: CheckoutEpicsOptions<State>): readonly AppEpic<State>[] => {
   const { getCheckout, getIins, getUserName } = selectors;
@@ -162,38 +176,56 @@ export const createCheckoutEpics = <State extends CheckoutRoot>({
   /** Whose payment lies at the gateway. A caller is known by the function that rejects it. */
   let atGateway: CheckoutState['rejectCallback'] | undefined;
 
-  const payAtGateway = async (press: PayPress, getNow: () => CheckoutState): Promise<FluxAction[]> => {
-    const { paymentConfig, navigation, isRemoveStack } = press;
-    const { resolveCallback, rejectCallback } = getNow();
+  const paymentOf = (state: State, { paymentConfig }: PayPress): NewPayment | undefined => {
+    const described = describePayment?.(state, getCheckout(state).extraInfo ?? {});
+    const total = Number(paymentConfig.amount) / PAISE;
+    return described && { ...described, id: paymentConfig.order_id ?? '', total };
+  };
+
+  const payAtGateway = async (
+    press: PayPress,
+    state: StateObservable<State>,
+    store: PaymentStore,
+  ): Promise<FluxAction[]> => {
+    const { paymentConfig, navigation, isRemoveStack, shown = Infinity } = press;
+    const { resolveCallback, rejectCallback } = getCheckout(state.value);
     if (!isComplete(paymentConfig)) {
       press.reject(somethingWentWrong);
       return [];
     }
+    if (Number(paymentConfig.amount) > toPaise(shown)) {
+      giveUp(press);
+      return [actions.saveDearerOrder({ shown, total: Number(paymentConfig.amount) / PAISE })];
+    }
     const close = actions.hitHandleNavigationCustomCheckoutFlow({ navigation, removeStack: true });
     atGateway = rejectCallback;
-    try {
-      const answer = await aroundGateway(() => RazorpaySdk.open(setDefaltEmailWithConfig(paymentConfig)));
-      press.resolve(answer);
-      resolveCallback(answer);
-      return [close];
-    } catch (error) {
-      if (error instanceof Error) logGatewayError(OPENING_FAILED, error);
-      const told = validatingTheErrorObject(error);
-      const isLeft = getNow().rejectCallback !== rejectCallback;
-      if (!isLeft && !isRemoveStack) {
-        press.reject(handlingEmptyErrorObjectForScreens(told));
-        return [actions.saveRazorPayCustomCheckoutError(told)];
-      }
-      giveUp(press);
-      rejectCallback(getSaveErrorObject(told));
-      return [close];
-    } finally {
+    const end = await payOnRecord(store, {
+      payment: paymentOf(state.value, press),
+      open: () => aroundGateway(() => RazorpaySdk.open(setDefaltEmailWithConfig(paymentConfig))),
+      onAsk: () => store.dispatch(actions.askAboutPayment()),
+    }).finally(() => {
       // Another payer's may lie there by now.
       if (atGateway === rejectCallback) atGateway = undefined;
+    });
+    if (end.isPaid) {
+      press.resolve(end.answer);
+      resolveCallback(end.answer);
+      return [close];
     }
+    if (end.error instanceof Error) logGatewayError(OPENING_FAILED, end.error);
+    const told = end.isInDoubt ? notConfirmed : validatingTheErrorObject(end.error);
+    const isLeft = getCheckout(state.value).rejectCallback !== rejectCallback;
+    if (!isLeft && !isRemoveStack) {
+      press.reject(handlingEmptyErrorObjectForScreens(told));
+      return [actions.saveRazorPayCustomCheckoutError(told)];
+    }
+    giveUp(press);
+    rejectCallback(getSaveErrorObject(told));
+    return [close];
   };
 
-  const initiatePayment: AppEpic<State> = (received, state) => {
+  const initiatePayment: AppEpic<State> = (received, state, { dispatch }) => {
+    const store = storeOfEpic(state, dispatch);
     const getNow = (): CheckoutState => getCheckout(state.value);
     return received.pipe(
       filter(actions.hitRazorPayPaymentAction.match),
@@ -219,7 +251,7 @@ export const createCheckoutEpics = <State extends CheckoutRoot>({
           }),
         );
       }),
-      mergeMap((press) => payAtGateway(press, getNow)),
+      mergeMap((press) => payAtGateway(press, state, store)),
       mergeMap((outcome) => outcome),
     );
   };

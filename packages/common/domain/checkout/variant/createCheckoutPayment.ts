@@ -1,9 +1,9 @@
 import type { Dispatch } from '../../../frame/state/epics';
 import { orderTypes } from '../../../shared/constants/orderTypes';
-import { fieldsOf } from '../../../shared/utilities/answerFields';
 import { createPromise } from '../../../shared/utilities/createPromiseDispatch';
 import type { ModalStack } from '../../../ui/pager/createModalStack';
 import type { GatewayOptions } from '../gatewayContract';
+import { razorpayResultOf } from '../razorpayResultOf';
 import type { CheckoutState } from './checkoutState';
 import type { CheckoutPayment } from './CheckoutVariant';
 import type { CheckoutActions } from './createCheckoutActions';
@@ -36,7 +36,13 @@ export const createCheckoutPayment = ({
   const initiateCustomNonPocPayment = (options: GatewayOptions, extraInfo: object): Promise<unknown> =>
     createPromise((resolveCallback, rejectCallback) => {
       const dispatch = getDispatch() as Dispatch;
-      const { transactionId = null, orderType = orderTypes.TENANT_MONETIZATION, ...order } = options;
+      const {
+        transactionId = null,
+        orderType = orderTypes.TENANT_MONETIZATION,
+        shownAmount: shown = Infinity,
+        ...order
+      } = options;
+      const { amount: total = 0 } = order;
       const record: Partial<CheckoutState> = {
         ...readExtraInfo(extraInfo),
         razorPayConfig: order,
@@ -45,6 +51,7 @@ export const createCheckoutPayment = ({
         orderType,
         extraInfo,
         transactionId,
+        dearerOrder: total > shown ? { shown, total } : null,
       };
       dispatch(actions.saveRazorPayCustomCheckoutInitialInfo(record));
       stack.openModalNavigator(firstPage, extraInfo);
@@ -59,9 +66,7 @@ export const createCheckoutPayment = ({
     }
 
     async startPayment(options: GatewayOptions = {}, extraInfo: object = {}) {
-      const answer = fieldsOf(await initiateCustomNonPocPayment(options, extraInfo));
-      const { razorpay_signature, razorpay_order_id, razorpay_payment_id } = answer;
-      return { razorpay_signature, razorpay_order_id, razorpay_payment_id };
+      return razorpayResultOf(await initiateCustomNonPocPayment(options, extraInfo));
     }
   };
 };

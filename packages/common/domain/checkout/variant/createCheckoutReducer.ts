@@ -24,12 +24,18 @@ export const createCheckoutReducer = <Own extends object>(
       return { ...state, paymentModeConfig: config, razorPayConfig };
     });
     on(actions.saveUpiIntents, (state, upiIntents) => ({ ...state, upiIntents }));
-    on(actions.hitRazorPayPaymentAction, (state, { paymentConfig }) => ({
+    on(actions.hitRazorPayPaymentAction, (state, { paymentConfig: { card: _card, ...razorPayload } }) => ({
       ...state,
-      razorPayload: paymentConfig,
+      razorPayload,
       razorPayError: {},
     }));
-    on(actions.saveRazorPayCustomCheckoutError, (state, razorPayError) => ({ ...state, razorPayError }));
+    on(actions.saveRazorPayCustomCheckoutError, (state, razorPayError) => ({
+      ...state,
+      razorPayError,
+      isAsking: false,
+    }));
+    on(actions.saveDearerOrder, (state, dearerOrder) => ({ ...state, dearerOrder }));
+    on(actions.askAboutPayment, (state) => ({ ...state, isAsking: true }));
     on(actions.saveErrorAndValuesInCardMode, (state, cards) => ({ ...state, cards }));
     on(actions.saveErrorAndValuesInNetModes, (state, netBanking) => ({ ...state, netBanking }));
     on(actions.saveErrorAndValuesInWalletMode, (state, wallets) => ({ ...state, wallets }));

@@ -5,6 +5,7 @@ import type {
   CardInfoMap,
   CardValues,
   CheckoutState,
+  DearerOrder,
   PaymentModeConfig,
   SubPaymentMode,
   SubscriptionInfo,
@@ -37,6 +38,8 @@ export const createCheckoutSelectors = (sliceKey: string) => {
     ),
     getPaymentModeConfig: (state: CheckoutRoot): PaymentModeConfig => getCheckout(state).paymentModeConfig,
     getUpiIntents: (state: CheckoutRoot): readonly object[] => getCheckout(state).upiIntents,
+    getDearerOrder: (state: CheckoutRoot): DearerOrder | null => getCheckout(state).dearerOrder,
+    getIsAsking: (state: CheckoutRoot): boolean => getCheckout(state).isAsking,
     getUserName: (state: CheckoutRoot): string => state.common.user.data?.name ?? '',
     getIins: (state: CheckoutRoot): CardInfoMap => getCheckout(state).innMapping,
     getSubcriptionData: (state: CheckoutRoot): SubscriptionInfo =>

@@ -1,3 +1,4 @@
+import type { OpenPaymentsRoot } from '../openPayments/openPaymentSelectors';
 import type { On } from '../../../frame/state/createImmutableReducer';
 import { createModalStack } from '../../../ui/pager/createModalStack';
 import type { CheckoutState } from './checkoutState';
@@ -29,7 +30,7 @@ interface Options<Own, State>
 }
 
 /** A checkout with pages in front of the gateway: one for each family of orders. */
-export const createCheckoutVariant = <Own extends object, State extends CheckoutRoot>({
+export const createCheckoutVariant = <Own extends object, State extends CheckoutRoot & OpenPaymentsRoot>({
   sliceKey,
   typePrefix,
   ownFields,

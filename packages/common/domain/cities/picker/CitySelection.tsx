@@ -2,7 +2,6 @@ import MapPin from 'lucide-react-native/icons/map-pin';
 import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
-import { useSettled } from '../../../frame/navigation/useSettled';
 import { Chip, ChipRow } from '../../../ui/choices/Chip';
 import { SearchBox } from '../../../ui/fields/SearchBox';
 import { Notice } from '../../../ui/notices/Notice';
@@ -30,7 +29,6 @@ const {
 export const CitySelection = ({ service, city: inUse, onPick }: CityPickerProps) => {
   const dispatch = useDispatch();
   useCityLists(service);
-  const isSettled = useSettled();
   const key = serviceKey(service);
   const top = useSelector((state: PlaceState) => getServiceSpecificTopCities(state, key));
   const others = useSelector((state: PlaceState) => getServiceSpecificOtherCities(state, key));
@@ -110,7 +108,7 @@ export const CitySelection = ({ service, city: inUse, onPick }: CityPickerProps)
   };
 
   return (
-    <View style={[styles.page, !isSettled && styles.unsettled]}>
+    <View style={styles.page}>
       <SearchBox name="Search City" onChangeText={type} testID="citySearch" value={text} />
       {typed ? (
         renderFound()
@@ -146,7 +144,6 @@ export const CitySelection = ({ service, city: inUse, onPick }: CityPickerProps)
 
 const styles = StyleSheet.create({
   page: { paddingHorizontal: 16, paddingTop: 4 },
-  unsettled: { pointerEvents: 'none' },
   heading: { marginTop: 20, marginBottom: 12 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   lines: { marginTop: 12, rowGap: 8 },

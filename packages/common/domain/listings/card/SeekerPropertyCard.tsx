@@ -11,13 +11,19 @@ import { COLORS } from '../../../ui/theme/COLORS';
 import { useRoles } from '../../../ui/theme/DarkLook';
 import { FONTS } from '../../../ui/theme/FONTS';
 import { isRent } from '../listingFields';
-import { getPriceConfig, getPriceToRender } from '../listingPrices';
-import { getFurnishingType, getPropertyArea, getPropertyTag, getStreetInfo } from '../listingTexts';
+import {
+  getFurnishingType,
+  getProjectSizes,
+  getPropertyArea,
+  getPropertyTag,
+  getStreetInfo,
+} from '../listingTexts';
 import { getPropertyKey, type ListingHit } from '../parseListResponse';
 import { showAuctionViews } from '../showAuctionViews';
 import { CARD_IMAGES } from './CARD_IMAGES';
 import { CardPictures } from './CardPictures';
-import { render3DTag, renderSeenTag, renderVerifiedTag } from './cardTags';
+import { render3DTag, renderAdTag, renderSeenTag, renderVerifiedTag } from './cardTags';
+import { getCardPrice, getPrimaryText } from './cardTexts';
 import { RequestImageSlot } from './RequestImageSlot';
 
 export interface SeekerPropertyCardProps {
@@ -45,16 +51,10 @@ export interface SeekerPropertyCardProps {
   testID?: string;
 }
 
-/** "2 BHK Apartment", or the name of a project or a PG. */
-export const getPrimaryText = ({ title, name }: ListingHit): string => textOf(title) || textOf(name);
-
-export const getCardPrice = (item: ListingHit): string =>
-  getPriceConfig(item)?.displayValue ?? getPriceToRender(item);
-
 const factsOf = (item: ListingHit): readonly string[] => {
   if (isRent(item)) return [getPropertyArea(item), getFurnishingType(item), getPropertyTag(item)];
   if (item.roomTypes.length) return item.roomTypes;
-  return [getPropertyArea(item), item.formatted_per_sqft_rate, getPropertyTag(item)];
+  return [getProjectSizes(item), getPropertyArea(item), item.formatted_per_sqft_rate, getPropertyTag(item)];
 };
 
 /** A home in a list: its pictures, its price, where it is and what it offers. */
@@ -127,8 +127,13 @@ export const SeekerPropertyCard = ({
         {renderSeenTag(true, source, status)}
         {isAuction
           ? renderSeenTag(true, 'list', APP_CONSTANTS.AUCTION)
-          : renderVerifiedTag(isVerified ?? item.is_verified === true)}
+          : renderVerifiedTag(
+              isVerified ?? item.is_verified === true,
+              undefined,
+              isLockCard ? undefined : item,
+            )}
         {item.hasVirtualTour && render3DTag()}
+        {renderAdTag(item)}
       </View>
       {corner && <View style={styles.corner}>{corner}</View>}
       {actions}
@@ -155,6 +160,6 @@ const styles = StyleSheet.create({
   },
   price: { fontSize: 18, lineHeight: 24 },
   primary: { fontFamily: FONTS.appFontMedium },
-  tags: { position: 'absolute', top: 10, left: 10, flexDirection: 'row', gap: 6, pointerEvents: 'none' },
+  tags: { position: 'absolute', top: 10, left: 10, flexDirection: 'row', gap: 6, pointerEvents: 'box-none' },
   corner: { position: 'absolute', top: 8, right: 8 },
 });

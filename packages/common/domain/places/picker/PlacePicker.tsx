@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { useNavigation } from '@react-navigation/native';
 import { useDispatch, useSelector } from 'react-redux';
 import { backPress } from '../../../frame/navigation/backPress';
-import { useSettled } from '../../../frame/navigation/useSettled';
 import { SERVICE_TYPE } from '../../../shared/constants/vocabulary';
 import { PressArea } from '../../../ui/buttons/PressArea';
 import { PrimaryButton } from '../../../ui/buttons/PrimaryButton';
@@ -36,7 +35,6 @@ export const PlacePicker = (props: PlacePickerProps) => {
   const { text: textColor } = useRoles();
   const navigation = useNavigation();
   const dispatch = useDispatch();
-  const isSettled = useSettled();
   const [text, setText] = useState('');
   useCityLists(service);
   const { picks, pick, remove, pickAt } = usePicks(props, () => setText(''));
@@ -113,7 +111,7 @@ export const PlacePicker = (props: PlacePickerProps) => {
 
   return (
     <Screen
-      contentStyle={[styles.content, !isSettled && styles.unsettled]}
+      contentStyle={styles.content}
       footer={
         picks.length > 0 && (
           <PrimaryButton
@@ -157,7 +155,6 @@ const styles = StyleSheet.create({
   city: { fontFamily: FONTS.appFontMedium },
   title: { marginTop: 16, marginBottom: 4 },
   content: { paddingHorizontal: 16 },
-  unsettled: { pointerEvents: 'none' },
   full: { marginTop: 24, textAlign: 'center' },
   button: { marginHorizontal: 16, marginVertical: 12 },
 });

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import type { PhonePosition } from '../../../platform/position';
-import { showNewToast } from '../../../ui/toasts/toastActions';
+import { showNewToast, TOAST_POSITIONS } from '../../../ui/toasts/toastActions';
 import type { CityRecord } from '../../cities/cityRecords';
 import type { LocationEntity } from '../../search/FilterParams';
 import {
@@ -46,7 +46,7 @@ export const usePicks = (
   const moveTo = (home: CityRecord | undefined): boolean => {
     if (!home?.uuid || home.uuid === city.uuid) return false;
     onCityChange(home);
-    dispatch(showNewToast(cityChangedText(home)));
+    dispatch(showNewToast(cityChangedText(home), TOAST_POSITIONS.TOP));
     return true;
   };
 

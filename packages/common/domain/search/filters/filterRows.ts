@@ -1,6 +1,7 @@
 import { SERVICE_TYPE } from '../../../shared/constants/vocabulary';
 import type { FilterOption } from '../filterDefinitions';
 import type { FilterParams } from '../FilterParams';
+import { isPlotSearch } from './filterSets';
 
 /** The option list of each group of inline filters. */
 export const filterKeyMap = {
@@ -45,6 +46,14 @@ export const buyInlineFilters: readonly InlineFilter[] = [
   'Listed_By',
   'Sale_Type',
 ];
+/** A plot has neither rooms nor a builder to wait for. */
+const plotInlineFilters: readonly InlineFilter[] = [
+  'Price_Range',
+  'Property_Type',
+  'Image',
+  'Area',
+  'Listed_By',
+];
 export const rentInlineFilters: readonly InlineFilter[] = [
   'Bhk',
   'Price_Range',
@@ -78,13 +87,13 @@ const flatmateInlineFilters: readonly InlineFilter[] = [
 ];
 
 /** The chips over the homes of a search. */
-export const inlineFiltersOf = ({
-  serviceName = SERVICE_TYPE.BUY_LC,
-  isFlatmates,
-  isCommercial,
-}: FilterParams): readonly InlineFilter[] => {
+export const inlineFiltersOf = (filters: FilterParams): readonly InlineFilter[] => {
+  const { serviceName = SERVICE_TYPE.BUY_LC, isFlatmates, isCommercial } = filters;
   if (isFlatmates) return flatmateInlineFilters;
-  if (serviceName === SERVICE_TYPE.BUY_LC) return isCommercial ? buyCommInlineFilters : buyInlineFilters;
+  if (serviceName === SERVICE_TYPE.BUY_LC) {
+    if (isCommercial) return buyCommInlineFilters;
+    return isPlotSearch(filters) ? plotInlineFilters : buyInlineFilters;
+  }
   if (serviceName === SERVICE_TYPE.RENT_LC) return isCommercial ? rentCommInlineFilters : rentInlineFilters;
   return pgInlineFilters;
 };

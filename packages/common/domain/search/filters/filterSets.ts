@@ -102,11 +102,12 @@ const SETS = {
   },
 } satisfies Record<string, FilterSet>;
 
-const PLOT = 15;
+/** The property types of a search for plots. */
+export const PLOTS: readonly number[] = [15];
 
 /** Whether plots are looked for, and nothing else. */
 export const isPlotSearch = ({ property }: FilterParams): boolean =>
-  property?.length === 1 && property[0] === PLOT;
+  property?.length === 1 && property[0] === PLOTS[0];
 
 export const filterSetOf = (
   { serviceName = SERVICE_TYPE.BUY_LC, isFlatmates }: FilterParams,

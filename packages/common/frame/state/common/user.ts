@@ -23,6 +23,8 @@ export interface UserState {
 }
 
 interface RequestFailure {
+  /** The login that asked. Without one it is whoever is logged in. */
+  login_auth_token?: string;
   status?: number;
   unauthorized?: boolean;
   response?: { unauthorized?: boolean } | null;
@@ -51,6 +53,10 @@ const isUnauthorized = (failure: RequestFailure | undefined): boolean =>
   failure?.status === 401 ||
   Boolean(failure?.unauthorized || failure?.response?.unauthorized || failure?.xhr?.response?.unauthorized);
 
+/** A late answer to an earlier login ends no newer one. */
+const hasEnded = ({ data }: UserState, failure: RequestFailure | undefined): boolean =>
+  isUnauthorized(failure) && (failure?.login_auth_token ?? data.login_auth_token) === data.login_auth_token;
+
 export const user = createImmutableReducer<UserState>(NOBODY, (on) => {
   on(setUserData, (state, record) => withData(state, record));
   on([setLoginToken, POCLoginActions.setLoginToken], (state, { login_auth_token }) =>
@@ -61,7 +67,7 @@ export const user = createImmutableReducer<UserState>(NOBODY, (on) => {
   on(profileAnswers, withProfile);
   // A failed fetch says nothing about the login, unless the back end no longer knows the token.
   on.failed(profileAnswers, (state, failure) =>
-    isUnauthorized(failure as RequestFailure | undefined) ? NOBODY : state,
+    hasEnded(state, failure as RequestFailure | undefined) ? NOBODY : state,
   );
 
   on(setTypeOfUser, (state, { userType }) => ({ ...state, userType }));

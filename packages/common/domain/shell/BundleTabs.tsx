@@ -1,0 +1,147 @@
+import { createElement, useState, type ComponentType, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  createNavigatorFactory,
+  NavigationContext,
+  TabRouter,
+  useNavigation,
+  useNavigationBuilder,
+  useRoute,
+  type EventMapBase,
+  type NavigationProp,
+  type ParamListBase,
+  type TabActionHelpers,
+  type TabNavigationState,
+  type TabRouterOptions,
+} from '@react-navigation/native';
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { backPress } from '../../frame/navigation/backPress';
+import { ErrorBoundary } from '../../ui/screens/ErrorBoundary';
+import { Screen } from '../../ui/screens/Screen';
+
+export interface TabRow<Name extends string = string> {
+  readonly route: Name;
+  /** Called when the tab is first opened: the code of its module runs no earlier. */
+  readonly getComponent: () => ComponentType | ComponentType<never>;
+}
+
+export interface TabBarProps {
+  state: TabNavigationState<ParamListBase>;
+  navigation: { navigate: (name: string, params?: object) => void };
+}
+
+export interface TabHeaderProps {
+  /** The open tab's. */
+  route: string;
+  isFirst: boolean;
+  /** Nothing, when the arrow does what every back arrow does. */
+  goBack?: () => void;
+}
+
+interface TabsLook {
+  dark?: boolean;
+  /** Stands above all tabs. Without one, each has a header of its own. */
+  renderHeader?: (props: TabHeaderProps) => ReactNode;
+  /** A single tab needs none. */
+  renderBar: (props: TabBarProps) => ReactNode;
+  /** Takes the place of leaving from the first tab. */
+  onLeave?: () => void;
+}
+
+interface FrameProps extends TabsLook {
+  initialRouteName: string;
+  children: ReactNode;
+}
+
+/** The header, the open tab and the bar. A tab is drawn once it was opened, and then keeps its state. */
+const Frame = ({ initialRouteName, dark, renderHeader, renderBar, onLeave, children }: FrameProps) => {
+  const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder<
+    TabNavigationState<ParamListBase>,
+    TabRouterOptions,
+    TabActionHelpers<ParamListBase>,
+    object,
+    EventMapBase
+  >(TabRouter, { backBehavior: 'firstRoute', children, initialRouteName });
+  const insets = useSafeAreaInsets();
+  const [opened, setOpened] = useState<readonly string[]>([]);
+  const current = state.routes[state.index];
+  // By name: while tabs come and go, each drawing may give a route another key.
+  if (current && !opened.includes(current.name)) setOpened([...opened, current.name]);
+
+  const hasBar = state.routes.length > 1;
+  const isFirst = state.index === 0;
+  const goBack = isFirst ? onLeave : () => backPress(navigation);
+  return (
+    <NavigationContent>
+      <Screen
+        dark={dark}
+        footer={hasBar ? renderBar({ navigation, state }) : undefined}
+        header={renderHeader?.({ route: current?.name ?? '', isFirst, goBack }) ?? null}
+        onBack={goBack}
+        scroll={false}
+      >
+        <SafeAreaInsetsContext value={{ ...insets, top: 0, bottom: hasBar ? 0 : insets.bottom }}>
+          {state.routes
+            .filter(({ name }) => opened.includes(name))
+            .map(({ key }) => (
+              <View key={key} style={key === current?.key ? styles.tab : styles.hidden}>
+                {descriptors[key]?.render()}
+              </View>
+            ))}
+        </SafeAreaInsetsContext>
+      </Screen>
+    </NavigationContent>
+  );
+};
+
+const Tabs = createNavigatorFactory(Frame)();
+
+type Page = ComponentType<{ route: object; navigation: object }>;
+
+/** A page in a tab leads to the bundle's pages as every other page does, and still knows when it is in sight. */
+const TabPage = ({ route: name, getComponent }: TabRow) => {
+  const route = useRoute();
+  const own = useNavigation<NavigationProp<ParamListBase>>();
+  const { addListener, removeListener, isFocused, navigate, goBack, canGoBack, setParams } = own;
+  const bundle = own.getParent() ?? own;
+  const navigation = {
+    ...bundle,
+    addListener,
+    removeListener,
+    isFocused,
+    navigate,
+    goBack,
+    canGoBack,
+    setParams,
+  };
+  return (
+    <NavigationContext value={navigation}>
+      <ErrorBoundary name={name}>
+        {createElement(getComponent() as Page, { route, navigation })}
+      </ErrorBoundary>
+    </NavigationContext>
+  );
+};
+
+interface BundleTabsProps extends TabsLook {
+  /** In the order of the bar. Back leads to the first. */
+  rows: readonly TabRow[];
+  /** The tab to open. One that isn't there is the first. */
+  initialRoute?: string;
+}
+
+/** Pages side by side, in one screen of a bundle's stack. Who opens that screen may name a tab as its `screen`. */
+export const BundleTabs = ({ rows, initialRoute, ...look }: BundleTabsProps) => {
+  const first = rows.find(({ route }) => route === initialRoute) ?? rows[0];
+  return (
+    <Tabs.Navigator {...look} initialRouteName={first?.route ?? ''}>
+      {rows.map((row) => (
+        <Tabs.Screen key={row.route} name={row.route}>
+          {() => <TabPage {...row} />}
+        </Tabs.Screen>
+      ))}
+    </Tabs.Navigator>
+  );
+};
+
+const styles = StyleSheet.create({ tab: { flex: 1 }, hidden: { display: 'none' } });
