@@ -1,5 +1,4 @@
 import { createTracker } from '@tavreno/common/frame/analytics/createTracker';
-import { getNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 
-export const tracker = createTracker(getNavigationRef);
+export const tracker = createTracker('CALCULATOR');
 export const { trackEvent, AnalyticsEventBuffer } = tracker;

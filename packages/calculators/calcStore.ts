@@ -4,6 +4,7 @@ import { calcSlices } from './calcSlices';
 import { bankOfferEpics } from './offers/bankOfferEpics';
 
 export const calcStore = createBundleStore({
+  module: 'CALCULATOR',
   slices: calcSlices,
   epics: [...bankOfferEpics, createToastEpics({ drawsToasts: false })],
 });

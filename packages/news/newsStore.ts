@@ -5,6 +5,7 @@ import { newsEpics } from './content/newsEpics';
 import { newsSlices } from './newsSlices';
 
 export const newsStore = createBundleStore({
+  module: 'NEWS',
   slices: newsSlices,
   epics: [...newsEpics, createToastEpics({ drawsToasts: false })],
   stored: { key: `root:${BUNDLE_KEYS.NEWS}`, version: 1, only: ['abTesting'] },

@@ -4,7 +4,6 @@ import type { NavigationProp } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { EA } from '@tavreno/common/frame/analytics/events';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
-import { useSecondTap } from '@tavreno/common/ui/buttons/useSecondTap';
 import { Card } from '@tavreno/common/ui/surfaces/Card';
 import { trackEvent } from '../analytics';
 import { CALCULATOR_ROUTES, type CalculatorParams } from '../CALCULATOR_ROUTES';
@@ -54,8 +53,6 @@ export const ResultCalculator = <Name extends string>({
   const isAwaited = useRef(false);
   const resultPlace = useRef(0);
   const [hasResult, setHasResult] = useState(false);
-  // The result's own buttons move to where the button was pressed.
-  const [maySecondTapFollow, notePress] = useSecondTap();
   const [texts, setTexts] = useState(
     () => Object.fromEntries(names.map((name) => [name, fields[name].start])) as Record<Field, string>,
   );
@@ -75,7 +72,6 @@ export const ResultCalculator = <Name extends string>({
       return;
     }
     trackEvent('calculator', EA.CLICKED, { element: 'calculate' });
-    notePress();
     setHasResult(true);
     // A second press may come before the result has its place.
     if (!result) isAwaited.current = true;
@@ -114,7 +110,6 @@ export const ResultCalculator = <Name extends string>({
             if (isAwaited.current) showResult();
             isAwaited.current = false;
           }}
-          style={maySecondTapFollow && styles.unsettled}
         >
           <ResultCard action={action} openPlan={openPlan} result={result} />
         </View>
@@ -124,7 +119,4 @@ export const ResultCalculator = <Name extends string>({
   );
 };
 
-const styles = StyleSheet.create({
-  button: { marginTop: 12 },
-  unsettled: { pointerEvents: 'none' },
-});
+const styles = StyleSheet.create({ button: { marginTop: 12 } });

@@ -1,7 +1,6 @@
 import { useDeferredValue, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { StackScreenProps } from '@react-navigation/stack';
-import { useSettled } from '@tavreno/common/frame/navigation/useSettled';
 import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { formatPrice } from '@tavreno/common/shared/format/formatPrice';
 import { ValueSlider } from '@tavreno/common/ui/choices/ValueSlider';
@@ -45,8 +44,6 @@ export const EmiGraphScreen = ({
   const [tenure, setTenure] = useState(Number(params.tenure));
   // The long table may lag behind the finger.
   const settledTenure = useDeferredValue(tenure);
-  // The button that leads here lies where the slider is.
-  const isSettled = useSettled();
 
   const cost = loanCost(params, tenure, firstMonth);
   const { amounts, shares } = cost;
@@ -91,16 +88,14 @@ export const EmiGraphScreen = ({
             {tenureText}
           </SimpleText>
         </View>
-        <View style={!isSettled && styles.unsettled}>
-          <ValueSlider
-            name="Loan tenure"
-            onChange={setTenure}
-            range={sliderRangeOf(range)}
-            testID="another_tenure"
-            value={tenure}
-            valueText={tenureText}
-          />
-        </View>
+        <ValueSlider
+          name="Loan tenure"
+          onChange={setTenure}
+          range={sliderRangeOf(range)}
+          testID="another_tenure"
+          value={tenure}
+          valueText={tenureText}
+        />
       </Card>
       <Card title="How it is paid back">
         <RepaymentTable years={byYear(loanCost(params, settledTenure, firstMonth).plan)} />
@@ -124,5 +119,4 @@ const styles = StyleSheet.create({
     backgroundColor: COLORS.lightGreen9,
   },
   tenure: { flexDirection: 'row', justifyContent: 'space-between' },
-  unsettled: { pointerEvents: 'none' },
 });

@@ -1,11 +1,10 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
-import { BUTTONS_TXT } from '@tavreno/common/shared/strings/BUTTONS_TXT';
+import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
-import { useSecondTap } from '@tavreno/common/ui/buttons/useSecondTap';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
+import { CloseArea } from '@tavreno/common/ui/sheets/CloseArea';
 import { ModalWindow } from '@tavreno/common/ui/sheets/ModalWindow';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
@@ -44,12 +43,7 @@ const NoOffers = ({ status, reload }: Pick<BankOffers, 'status' | 'reload'>) =>
 export const BankField = ({ offers, status, reload, value, onChange }: BankFieldProps) => {
   const field = useRef<View>(null);
   const [place, setPlace] = useState<Place>();
-  // The sliders lie beneath the list: the window stays that long.
-  const [maySecondTapFollow, notePress] = useSecondTap();
-  const close = (): void => {
-    notePress();
-    setPlace(undefined);
-  };
+  const close = (): void => setPlace(undefined);
   const open = (): void =>
     field.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
 
@@ -75,7 +69,7 @@ export const BankField = ({ offers, status, reload, value, onChange }: BankField
     const maxHeight = Math.min(LIST_HEIGHT, WINDOW_HEIGHT - top - 8);
     return (
       <>
-        <Pressable aria-label={BUTTONS_TXT.CLOSE} onPress={close} style={StyleSheet.absoluteFill} />
+        <CloseArea onPress={close} />
         <FlatList
           ListEmptyComponent={<NoOffers reload={reload} status={status} />}
           data={offers}
@@ -110,10 +104,10 @@ export const BankField = ({ offers, status, reload, value, onChange }: BankField
         </View>
         <KitImage source={COMMON_ICONS.chevronDownIcon} style={styles.chevron} />
       </PressArea>
-      {(place || maySecondTapFollow) && (
+      {place && (
         // Not under the status bar: it has to begin where the field's place is counted from.
         <ModalWindow transparent onClose={close}>
-          {place && renderList(place)}
+          {renderList(place)}
         </ModalWindow>
       )}
     </>

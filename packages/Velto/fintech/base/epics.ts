@@ -1,3 +1,6 @@
+import { createOpenPaymentsEpic } from '@tavreno/common/domain/checkout/openPayments/createOpenPaymentsEpic';
+import { introBoxEpics } from '@tavreno/common/domain/shell/introBoxEpics';
+import { createTrackEventEpic } from '@tavreno/common/frame/analytics/createTrackEventEpic';
 import { callbackEpics } from '@tavreno/common/frame/state/callbackEpics';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { createToastEpics } from '@tavreno/common/ui/toasts/createToastEpics';
@@ -8,14 +11,14 @@ import { pocLoginEpics } from './accounts/pocLoginEpics';
 import { profileEpics } from './accounts/profileEpics';
 import { signOutEpics } from './accounts/signOutEpics';
 import { userAuthEpics } from './accounts/userAuthEpics';
-import { checkoutEpics } from './checkout/checkoutEpics';
 import { insuranceEpics } from './insurance/insuranceEpics';
 import { campaignEpics } from './landing/campaignEpics';
 import { landingEpics } from './landing/landingEpics';
 import { spotlightEpics } from './landing/spotlights/spotlightEpics';
 import { homeLoanEpics } from './lending/homeLoan/homeLoanEpics';
-import { subscriptionEpics } from './lending/subscription/subscriptionEpics';
+import { checkoutEpics } from './payrent/checkout/checkoutEpics';
 import { payRentEpics } from './payrent/payrentEpics';
+import { subscriptionEpics } from './payrent/subscription/subscriptionEpics';
 import { premiumEpics } from './premium/premiumEpics';
 import { scratchCardEpics } from './rewards/cards/scratchCardEpics';
 import { couponEpics } from './rewards/coupons/couponEpics';
@@ -31,20 +34,19 @@ import { suggestionEpics } from './search/places/suggestionEpics';
 import { propertyEpics } from './search/property/propertyEpics';
 import { requirementEpics } from './search/requirement/requirementEpics';
 import { resultsEpics } from './search/results/resultsEpics';
-import { trackEventEpics } from './shared/trackEventEpics';
+import { tracker } from './shared/analytics';
 import { fraudReportEpics } from './support/fraud/fraudReportEpics';
 import { supportChatEpics } from './support/person/supportChatEpics';
 import { transactionEpics } from './transactions/transactionEpics';
 import type { SuiteState } from './shared/state/SuiteState';
-import { introBoxEpics } from './shell/introBoxes/introBoxEpics';
 import { linkEpics } from './shell/links/linkEpics';
-import { pushEpics } from './shell/push/pushEpics';
+import { pushEpics } from './shell/pushEpics';
 import { restrictedUserEpics } from './shell/restrictedUser/restrictedUserEpics';
 import { appUpdateEpics } from './shell/update/appUpdateEpics';
 
-/** Every action reaches the epics in this order. A new group takes the place that its remark gives it. */
+/** Every action reaches the epics in this order. */
 export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
-  ...trackEventEpics,
+  createTrackEventEpic(tracker),
   ...locationEpics,
   ...suggestionEpics,
   ...pushEpics,
@@ -73,6 +75,7 @@ export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   ...pocLoginEpics,
   ...walletEpics,
   ...payRentEpics,
+  createOpenPaymentsEpic(),
   ...couponEpics,
   ...payerProfileEpics,
   ...deleteAccountEpics,
@@ -85,5 +88,4 @@ export const veltoRootEpic: readonly AppEpic<SuiteState>[] = [
   ...campaignEpics,
   ...insuranceEpics,
   ...appUpdateEpics,
-  // Here: the premium plan's second version.
 ];

@@ -1,14 +1,17 @@
+import { LinkReceiver } from '@tavreno/common/domain/shell/LinkReceiver';
+import { RouteFollower } from '@tavreno/common/domain/shell/RouteFollower';
 import { ScreenStack } from '@tavreno/common/domain/shell/ScreenStack';
 import { useBundleInfo } from '@tavreno/common/domain/shell/useBundleInfo';
+import { rowsBehind } from '@tavreno/common/frame/navigation/rowsBehind';
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
 import { Section } from '@tavreno/common/ui/screens/Section';
 import { accountsScreens } from './accounts/accountsScreens';
-import { checkoutScreens } from './checkout/checkoutScreens';
 import { RazorPayModalNavigationStack } from './insurance/checkout/FinCheckoutStack';
 import { insuranceScreens } from './insurance/insuranceScreens';
 import { lendingScreens } from './lending/lendingScreens';
-import { SubscriptionSheet } from './lending/subscription/SubscriptionSheet';
+import { checkoutScreens } from './payrent/checkout/checkoutScreens';
+import { SubscriptionSheet } from './payrent/subscription/SubscriptionSheet';
 import { ContactSheet } from './search/contact/ContactSheet';
 import { filterScreens } from './search/filters/filterScreens';
 import { pickerScreens } from './search/pickers/pickerScreens';
@@ -31,14 +34,13 @@ import { TpContactNudge } from './premium/manager/callback/TpContactNudge';
 import { premiumScreens } from './premium/premiumScreens';
 import { TpPurchaseStatusHandler } from './premium/purchase/TpPurchaseStatusHandler';
 import { rewardsScreens } from './rewards/rewardsScreens';
-import { rowsBehind } from './shared/rowsBehind';
 import { SCREENS } from './shared/SCREENS';
 import type { SuiteRoutes } from './shared/SuiteRoutes';
 import { developerScreens } from './shell/developer/developerScreens';
 import { FeatureNotAvailableScreen } from './shell/restrictedUser/FeatureNotAvailableScreen';
-import { LinkReceiver } from './shell/links/LinkReceiver';
 import { OverScreens } from './shell/links/OverScreens';
-import { RouteFollower } from './shell/links/RouteFollower';
+import { startSuiteLinkQueue } from './shell/links/startSuiteLinkQueue';
+import { suiteLinkUtilities } from './shell/links/suiteLinkUtilities';
 import { shellScreens } from './shell/shellScreens';
 import { SuiteShell } from './shell/SuiteShell';
 import { updateScreens } from './shell/update/updateScreens';
@@ -85,7 +87,7 @@ export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: Velto
     <>
       <HostModalFrame isModal={given.isModal}>
         <SuiteShell>
-          <RouteFollower />
+          <RouteFollower utilities={suiteLinkUtilities} />
           {initialRouteName ? (
             <PocNavigator {...given} initialRouteName={initialRouteName} rows={suiteScreens} />
           ) : (
@@ -111,7 +113,7 @@ export const VeltoNavigator = ({ isDeeplink, initialRouteName, ...given }: Velto
         </SuiteShell>
       </HostModalFrame>
       <PocDeferredLauncher />
-      <LinkReceiver isOpenedByLink={isDeeplink} />
+      <LinkReceiver bundle={BUNDLE_KEYS.VELTO} isOpenedByLink={isDeeplink} startQueue={startSuiteLinkQueue} />
     </>
   );
 };

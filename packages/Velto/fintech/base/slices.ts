@@ -1,8 +1,8 @@
 import { accountsSlices } from './accounts/accountsSlices';
-import { checkoutSlices } from './checkout/checkoutSlices';
 import { insuranceSlices } from './insurance/insuranceSlices';
 import { landingSlices } from './landing/landingSlices';
 import { lendingSlices } from './lending/lendingSlices';
+import { checkoutSlices } from './payrent/checkout/checkoutSlices';
 import { offerSlices } from './payrent/offers/offerSlices';
 import { paymentSlices } from './payrent/payment/paymentSlices';
 import { payrentServiceSlices } from './payrent/payrentServiceSlices';
@@ -17,10 +17,7 @@ import { shellSlices } from './shell/shellSlices';
 import { supportSlices } from './support/supportSlices';
 import { transactionsSlices } from './transactions/transactionsSlices';
 
-/**
- * All that the suite's store holds beside `common`. Each slice says itself what is stored and what a sign-out clears. A
- * new capability takes the place that its remark gives it.
- */
+/** All that the suite's store holds beside `common`. Each slice says itself what is stored and what a sign-out clears. */
 export const veltoRootReducers = {
   ...shellSlices,
   ...landingSlices,

@@ -1,7 +1,7 @@
 import { protectionsAtStart } from './insurance/insuranceStartup';
 import { hooksAtStart, spotlightsAtStart } from './landing/landingStartup';
-import { subscriptionAtStart } from './lending/subscription/subscriptionStartup';
 import { payrentAtStart } from './payrent/state/payrentStartup';
+import { subscriptionAtStart } from './payrent/subscription/subscriptionStartup';
 import { premiumAdvertsAtStart, premiumSettingsAtStart, premiumTimerAtStart } from './premium/premiumStartup';
 import { restrictedUserAtStart } from './shell/shellStartup';
 

@@ -3,5 +3,5 @@ import { veltoRootEpic } from './epics';
 import { setStoreInstance } from './shared/storeHolder';
 import { veltoRootReducers } from './slices';
 
-export const store = createBundleStore({ slices: veltoRootReducers, epics: veltoRootEpic });
+export const store = createBundleStore({ module: 'VELTO', slices: veltoRootReducers, epics: veltoRootEpic });
 setStoreInstance(store);

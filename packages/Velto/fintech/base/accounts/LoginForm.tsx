@@ -44,6 +44,7 @@ export const LoginForm = ({ onLoggedIn, getCtaText, horizontalPadding }: LoginFo
       <View style={styles.container}>
         <Step login={login} onSubmit={submit} styles={styles} />
         <PrimaryButton
+          key={login.step}
           disabled={isSomethingMissing}
           isBusy={login.isBusy}
           onPress={submit}

@@ -2,12 +2,12 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { ProfileDetailsForm } from '@tavreno/common/domain/accounts/details/ProfileDetailsForm';
 import { OtpLoginScreen } from '@tavreno/common/domain/accounts/gateway/OtpLoginScreen';
+import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { callbackEpics } from '@tavreno/common/frame/state/callbackEpics';
-import { unsetUserData } from '@tavreno/common/frame/state/common/userActions';
+import { storeUserRecord, unsetUserData } from '@tavreno/common/frame/state/common/userActions';
 import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { startPayRent } from '../payrent/testKit/startPayRent';
-import { setNavigationRef } from '../shared/navigationRefs';
 import { brokerAuthEpics } from './brokerAuthEpics';
 import { deleteAccountEpics } from './deleteAccountEpics';
 import { AccountDeleteVerification } from './DeletionScreens';
@@ -162,13 +162,13 @@ test('with a known number one code is sent, and the caller goes on once', async 
 });
 
 describe('the details form', () => {
-  const open = async (isTpFlow: boolean, customErrors?: object) => {
+  const open = async (isTpFlow: boolean, facts?: object) => {
     const store = await start(undefined, true);
+    if (facts) store.dispatch(storeUserRecord({ ...store.user().data, ...facts }));
     const goBack = jest.fn();
     const postUpdateCallback = jest.fn();
     const form = () => (
       <ProfileDetailsForm
-        customErrors={customErrors}
         goBack={goBack}
         isTpFlow={isTpFlow}
         postUpdateCallback={postUpdateCallback}
@@ -193,9 +193,16 @@ describe('the details form', () => {
     ]);
   });
 
+  test('who has no address can save a name', async () => {
+    const { user } = await open(false, { email: '' });
+    type('detailsName', 'Priya Menon');
+    await press('saveDetails');
+    expect(user().data.name).toBe('Priya Menon');
+  });
+
   test('a new number is stored with its code, which another screen takes', async () => {
     const navigate = jest.fn();
-    setNavigationRef({ current: { navigate, getCurrentRoute: () => undefined } as never }, 'velto');
+    setNavigationRef('VELTO', { current: { navigate, getCurrentRoute: () => undefined } as never });
     const { asked, lastCode, user, goBack } = await open(false);
     type('detailsPhone', '+91 98765 43210');
     await press('saveDetails');

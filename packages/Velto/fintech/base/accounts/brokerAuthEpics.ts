@@ -6,7 +6,7 @@ import { createProfileCompletion } from '@tavreno/common/domain/accounts/createP
 import type { LoginOptions } from '@tavreno/common/domain/accounts/LoginOptions';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { LOGIN_CONSTANTS } from '@tavreno/common/shared/constants/LOGIN_CONSTANTS';
-import { getNavigationRef } from '../shared/navigationRefs';
+import { getSuiteNavigator } from '../shared/getSuiteNavigator';
 import type { SuiteState } from '../shared/state/SuiteState';
 import { accountOptions } from './accountOptions';
 
@@ -14,7 +14,7 @@ const options: LoginOptions<SuiteState> = {
   ...accountOptions,
   actions: LoginActions,
   method: 'BROKER_SIGNIN',
-  openProfileOtp: (params: ProfileOtpParams) => getNavigationRef().current?.navigate('profileOtp', params),
+  openProfileOtp: (params: ProfileOtpParams) => getSuiteNavigator()?.navigate('profileOtp', params),
   truecallerBody: ({ authCode, codeVerifier, packageName }) => ({
     authorizationCode: authCode,
     codeVerifier,

@@ -1,12 +1,12 @@
 import { fetchUserDetails } from '@tavreno/common/domain/accounts/accountActions';
 import { loginErrorMessage } from '@tavreno/common/domain/accounts/loginErrors';
+import { getLoginAuthToken } from '@tavreno/common/domain/accounts/UserSelectors';
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { PocProfileActions } from '../payrent/profile/PocProfileActions';
 import { headersWithAuthToken } from '../shared/headersWithAuthToken';
-import { rentPayUrl } from '../shared/rentPayUrl';
-import { getLoginAuthToken } from '../shared/selectors/UserSelectors';
 import { suiteRequest } from '../shared/state/suiteRequest';
 
 const fetchAllAvatars = suiteRequest({

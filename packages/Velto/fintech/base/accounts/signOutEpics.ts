@@ -1,8 +1,8 @@
 import { createSignOutEpics } from '@tavreno/common/domain/accounts/createSignOutEpics';
+import { setFcmToken } from '@tavreno/common/domain/shell/push/pushNotificationDetails';
 import { togglePOCSmallLoader } from '../payrent/state/POCActions';
 import { trackEvent } from '../shared/analytics';
 import type { SuiteState } from '../shared/state/SuiteState';
-import { setFcmToken } from '../shell/push/pushNotificationDetails';
 
 export const signOutEpics = createSignOutEpics<SuiteState>({
   trackEvent,

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { RESEND_PAUSE, useAttempt } from '@tavreno/common/domain/accounts/useAttempt';
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import { EA, EC } from '@tavreno/common/frame/analytics/suiteEvents';
 import { POCLoginActions } from '@tavreno/common/frame/state/common/POCLoginActions';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
@@ -10,7 +11,6 @@ import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServic
 import { INDIA } from '@tavreno/common/ui/fields/core/shapeText';
 import { PocProfileActions } from '../payrent/profile/PocProfileActions';
 import { trackEvent } from '../shared/analytics';
-import { getIsLoggedIn } from '../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../shared/state/useSuiteSelector';
 import { AuthSelectors, LOGIN_STEPS } from './AuthSelectors';
 

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import { firstOf, readLink } from '@tavreno/common/frame/links/readLink';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
@@ -10,7 +11,6 @@ import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { loginUsingWhatsapp } from '../landing/VeltoActions';
 import { togglePOCFullScreenLoader } from '../payrent/state/POCActions';
-import { getIsLoggedIn } from '../shared/selectors/UserSelectors';
 import type { SuiteState } from '../shared/state/SuiteState';
 
 export interface WhatsAppLoginState {

@@ -3,16 +3,10 @@ import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
-import { DragHandle } from '@tavreno/common/ui/sheets/DragHandle';
-import { SheetBackdrop } from '@tavreno/common/ui/sheets/SheetBackdrop';
-import { SheetGrip } from '@tavreno/common/ui/sheets/SheetGrip';
-import { SheetPanel } from '@tavreno/common/ui/sheets/SheetPanel';
-import { SheetWindow } from '@tavreno/common/ui/sheets/SheetWindow';
-import { useDeviceInsets } from '@tavreno/common/ui/sheets/useDeviceInsets';
+import { Sheet } from '@tavreno/common/ui/sheets/Sheet';
 import { useSheet } from '@tavreno/common/ui/sheets/useSheet';
 import { HighlightedText } from '@tavreno/common/ui/text/HighlightedText';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
-import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
 import { ROLES, TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { trackEvent } from '../shared/analytics';
@@ -88,13 +82,15 @@ const CheckboxRetentionContent = ({ type, amount, policyPrice, onYes, onNo }: Co
   );
 };
 
-const CLOSE_DISTANCE = 60;
-
 /** Asks who takes the tick from a protection whether they mean it. Who draws the sheet away keeps the protection. */
 export const CheckboxRetentionSheet = ({ ref }: { ref?: Ref<CheckboxRetentionHandle> }) => {
-  const { bottom } = useDeviceInsets();
   const [asked, setAsked] = useState<RetentionParameters>();
-  const sheet = useSheet({ onClosed: () => setAsked(undefined) });
+  const sheet = useSheet({
+    onClosed: (closer) => {
+      if (closer === 'outside') asked?.clickAction();
+      setAsked(undefined);
+    },
+  });
   const { open, close } = sheet;
   useImperativeHandle(
     ref,
@@ -111,30 +107,14 @@ export const CheckboxRetentionSheet = ({ ref }: { ref?: Ref<CheckboxRetentionHan
     close('button');
   };
   return (
-    <SheetWindow sheet={sheet}>
-      <DarkLook value>
-        <SheetBackdrop onPress={skip} sheet={sheet} style={styles.backdrop} />
-        <SheetPanel sheet={sheet} style={styles.panel}>
-          <SheetGrip closeDistance={CLOSE_DISTANCE} holdsContent sheet={sheet}>
-            <DragHandle color={VELTO_COLORS.white35} />
-            {asked && <CheckboxRetentionContent {...asked} onNo={() => close('button')} onYes={skip} />}
-            <View style={{ height: 16 + bottom }} />
-          </SheetGrip>
-        </SheetPanel>
-      </DarkLook>
-    </SheetWindow>
+    <Sheet dark dim={0.7} scrolls={false} sheet={sheet}>
+      {asked && <CheckboxRetentionContent {...asked} onNo={() => close('button')} onYes={skip} />}
+    </Sheet>
   );
 };
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
-  panel: {
-    borderTopLeftRadius: 24,
-    borderTopRightRadius: 24,
-    backgroundColor: ROLES.dark.card,
-    overflow: 'hidden',
-  },
-  content: { alignItems: 'center', gap: 16, paddingHorizontal: 24, paddingTop: 8 },
+  content: { alignItems: 'center', gap: 16, paddingHorizontal: 24, paddingTop: 8, paddingBottom: 16 },
   picture: { width: 96, height: 96 },
   title: { ...TEXT_STYLES.title, color: VELTO_COLORS.white, textAlign: 'center' },
   note: { ...TEXT_STYLES.note, color: VELTO_COLORS.white },

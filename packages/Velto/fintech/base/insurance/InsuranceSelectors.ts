@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getUserName } from '@tavreno/common/domain/accounts/UserSelectors';
 import type { Asked } from '@tavreno/common/frame/network/requestStatus';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
-import { getUserName } from '../shared/selectors/UserSelectors';
 import type { InsurancePagesState } from './insurance';
 import { getInsuranceRenewalEnabled } from './insuranceExperiments';
 import type { InsuranceState as State } from './InsuranceState';

@@ -1,3 +1,4 @@
+import type { OpenPaymentsRoot } from '@tavreno/common/domain/checkout/openPayments/openPaymentSelectors';
 import type { StateOf } from '@tavreno/common/frame/state/createBundleStore';
 import type { PayrentState } from '../payrent/state/PayrentState';
 import type { VeltoCommonState } from '../shell/restrictedUser/veltoCommonReducer';
@@ -6,4 +7,5 @@ import type { insuranceSlices } from './insuranceSlices';
 
 /** What the selectors of the protections read of the suite's state. */
 export type InsuranceState = StateOf<typeof insuranceSlices> &
-  PayrentState & { abTesting: SuiteConfig; veltoCommonReducer: VeltoCommonState };
+  PayrentState &
+  OpenPaymentsRoot & { abTesting: SuiteConfig; veltoCommonReducer: VeltoCommonState };

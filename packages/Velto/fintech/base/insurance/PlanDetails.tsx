@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { configureLayoutAnimation } from '@tavreno/common/platform/configureLayoutAnimation';
-import { openUrl } from '@tavreno/common/platform/openUrl';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
+import { openInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -83,7 +83,7 @@ export const PlanSmallPrint = ({ text }: { text: PlanBottomText }) => {
             <RoleText
               accessibilityRole="link"
               kind="note"
-              onPress={() => void openUrl(downloadHyperlink)}
+              onPress={() => void openInBrowser(downloadHyperlink)}
               tone="accent"
             >
               {hyperlinkText}

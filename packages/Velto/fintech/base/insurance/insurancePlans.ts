@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { fieldsOf, numberOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import type { FaqItem } from '../rewards/referral/ReferralV2Actions';
+import type { FaqItem } from '@tavreno/common/ui/faqs/FaqItem';
 import type { InsuranceState as State } from './InsuranceState';
 import type { OrderId } from './insuranceTypes';
 

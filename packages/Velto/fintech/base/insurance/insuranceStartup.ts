@@ -1,4 +1,4 @@
-import type { StartupRequests } from '../shared/StartupRequests';
+import type { StartupRequests } from '@tavreno/common/domain/shell/StartupRequests';
 import { CyberInsuranceAction } from './CyberInsuranceAction';
 import { RentProtectActions } from './RentProtectActions';
 

@@ -48,6 +48,8 @@ export interface PolicyOrder extends Open {
   readonly policyStartDate?: number | string | null;
   readonly policyEndDate?: number | string | null;
   readonly paymentModeId?: number;
+  /** It is paid again and goes on by itself. */
+  readonly autoRenew: boolean;
   /** Who is insured. */
   readonly userName: string;
   readonly userDto: { readonly fullName?: string; readonly email?: string } & Open;

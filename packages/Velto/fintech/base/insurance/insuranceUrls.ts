@@ -1,4 +1,4 @@
-import { rentPayUrl } from '../shared/rentPayUrl';
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 
 export const rentProtectUrl = (): string => rentPayUrl('v1/insurance/rent-protect');
 export const cyberInsuranceUrl = (): string => rentPayUrl('v1/insurance/cyber');

@@ -18,7 +18,7 @@ const getDueOffer = (state: InsuranceState, isRepeated: boolean): Protection | u
     POCSelectors.getIsReturningUser(state) &&
     POCSelectors.getDarkPatternCount(state) < MOST_OFFERS &&
     getTakenProtection(state, isRepeated) === undefined;
-  return isDue ? getOfferedProtection(state) : undefined;
+  return isDue ? getOfferedProtection(state, isRepeated) : undefined;
 };
 
 /**

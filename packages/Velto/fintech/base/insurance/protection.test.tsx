@@ -2,10 +2,11 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createGestureController } from 'react-native-gesture-handler/jest-utils';
 import { saveRemoteConfig } from '@tavreno/common/frame/state/abTesting';
 import { renderWith, settle } from 'test-kit';
-import { CheckoutActions } from '../checkout/CheckoutActions';
-import { checkoutEpics } from '../checkout/checkoutEpics';
-import { CheckoutSelectors } from '../checkout/CheckoutSelectors';
-import { TotalPaySheet } from '../checkout/TotalPaySheet';
+import { CheckoutActions } from '../payrent/checkout/CheckoutActions';
+import { checkoutEpics } from '../payrent/checkout/checkoutEpics';
+import { CheckoutSelectors } from '../payrent/checkout/CheckoutSelectors';
+import { TotalPaySheet } from '../payrent/checkout/TotalPaySheet';
+import { getCurrentPayment, getProtectionOf } from '../payrent/payment/currentPayment';
 import { orderBody } from '../payrent/payment/paymentBodies';
 import { paymentEpics } from '../payrent/payment/paymentEpics';
 import { blankOrderDetail } from '../payrent/payment/payAgainCards';
@@ -86,6 +87,29 @@ test.each<[string, 'rent' | 'cyber', PocPaymentFlow, number]>([
   await rest();
   expect(readOrder()).toBe(false);
 });
+
+test.each([
+  ['the subscription', 1, undefined, 'RENT_PROTECT'],
+  ['the protection of the rent', 2, 'RENT_PROTECT', 'RENT_PROTECT'],
+  ['another insurance', 3, undefined, undefined],
+  ['nothing', -1, undefined, undefined],
+] as const)(
+  'once %s is drawn for the session, it stands alone in a form',
+  async (_what, drawn, inForm, again) => {
+    const app = await start();
+    await app.send(
+      saveRemoteConfig({ rentProtectFlow: true, newWidgetPolicyExp: true }),
+      POCActions.setCurrSessionWidget(drawn),
+      RentProtectActions.toggleRentProtect(true),
+    );
+    const bought = (paymentFlow: PocPaymentFlow) =>
+      getProtectionOf(getCurrentPayment(app.getState(), { paymentFlow }));
+    expect([bought(PAYMENT_FORM), bought(PAY_AGAIN_CARD)]).toEqual([inForm, again]);
+    renderWith(app, ProtectionAddOn);
+    await rest();
+    expect(screen.queryByTestId('protectionAddOn') !== null).toBe(inForm !== undefined);
+  },
+);
 
 test('a protection ends with its payment: the next one is asked anew', async () => {
   const app = await start();

@@ -1,6 +1,8 @@
 import type { PayloadAction } from '@reduxjs/toolkit';
+import { getIsInDoubt } from '@tavreno/common/domain/checkout/openPayments/openPaymentSelectors';
 import { getNewWidgetPolicyExp } from '../payrent/shared/payrentExperiments';
 import { POCSelectors } from '../payrent/state/POCSelectors';
+import { boughtThings } from '../shared/boughtThings';
 import { CyberInsuranceAction } from './CyberInsuranceAction';
 import { CyberInsuranceSelectors } from './CyberInsuranceSelectors';
 import { InsuranceSelectors } from './InsuranceSelectors';
@@ -20,25 +22,30 @@ export const getProtectionPrice = (state: State, protection: Protection): number
     ? CyberInsuranceSelectors.getCyberInsurancePrice(state)
     : RentProtectSelectors.getMonthlyPrice(state);
 
+/** Not while it may have been bought already. */
 const mayBeOffered = (state: State, protection: Protection): boolean =>
   getProtectionPrice(state, protection) !== null &&
+  !getIsInDoubt(state, boughtThings.protection(protection)) &&
   (protection === CYBER_INSURANCE
     ? state.cyberInsurance.isCyberInsuranceEligible
     : RentProtectSelectors.getRPEligiblityAndABTest(state));
 
-/** An experiment has drawn it for this session. */
-const DRAWN: Readonly<Record<number, Protection | undefined>> = { 2: RENT_PROTECT, 3: CYBER_INSURANCE };
-
 const getUsual = (state: State): Protection =>
   CyberInsuranceSelectors.checkCyberInsuranceActiveToBeShown(state) ? CYBER_INSURANCE : RENT_PROTECT;
 
+/** By the add-on that an experiment has drawn for the session: 1 is the subscription, which stands alone in a form. */
+const DRAWN: Readonly<Record<number, Protection | undefined>> = { 2: RENT_PROTECT, 3: CYBER_INSURANCE };
+
+/** A repeated payment goes without the subscription's card, so that a protection has room beside it. */
+const getDrawn = (state: State, isRepeated: boolean): Protection | undefined => {
+  const drawn = POCSelectors.getCurrSessionWidget(state) ?? 0;
+  return isRepeated && drawn === 1 ? getUsual(state) : DRAWN[drawn];
+};
+
 /** The one that a payment offers now, if any. */
-export const getOfferedProtection = (state: State): Protection | undefined => {
-  const drawn = getNewWidgetPolicyExp(state)
-    ? DRAWN[POCSelectors.getCurrSessionWidget(state) ?? 0]
-    : undefined;
-  const protection = drawn ?? getUsual(state);
-  return mayBeOffered(state, protection) ? protection : undefined;
+export const getOfferedProtection = (state: State, isRepeated = false): Protection | undefined => {
+  const protection = getNewWidgetPolicyExp(state) ? getDrawn(state, isRepeated) : getUsual(state);
+  return protection && mayBeOffered(state, protection) ? protection : undefined;
 };
 
 /** What the payer chose last, wherever that was. A payment that is repeated starts as the back end has it. */
@@ -52,7 +59,7 @@ const isChosen = (state: State, protection: Protection, isRepeated: boolean): bo
 
 /** The one that is bought with the payment at hand. */
 export const getTakenProtection = (state: State, isRepeated = false): Protection | undefined => {
-  const offered = getOfferedProtection(state);
+  const offered = getOfferedProtection(state, isRepeated);
   return offered && isChosen(state, offered, isRepeated) ? offered : undefined;
 };
 

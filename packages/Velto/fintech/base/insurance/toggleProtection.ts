@@ -42,9 +42,10 @@ export const toggleProtection = (
   isOnCardPage = false,
 ): void => {
   const state = getState();
-  const protection = getOfferedProtection(state);
+  const isRepeated = flow === pocPaymentFlows.PAY_AGAIN_CARD;
+  const protection = getOfferedProtection(state, isRepeated);
   if (!protection) return;
-  const isTaken = !getTakenProtection(state, flow === pocPaymentFlows.PAY_AGAIN_CARD);
+  const isTaken = !getTakenProtection(state, isRepeated);
   dispatch(chooseProtection(protection, isTaken));
   track(protection, isTaken, flow, isOnCardPage);
 };

@@ -10,6 +10,8 @@ import { askAtStart } from '../shell/askAtStart';
 import { SuiteShell } from '../shell/SuiteShell';
 import { VeltoLandingScreen } from './VeltoLandingScreen';
 
+beforeEach(() => jest.useFakeTimers());
+
 const open = async () => {
   const store = createBundleStore({ slices: veltoRootReducers, epics: veltoRootEpic });
   askAtStart(store.dispatch, true);

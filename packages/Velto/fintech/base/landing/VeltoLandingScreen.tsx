@@ -17,13 +17,13 @@ import { withBackHandler } from '@tavreno/common/frame/start/BackHandlerWrapper'
 import { isIos } from '@tavreno/common/platform/platform';
 import { NATIVE_BOTTOM_TAB_HEIGHT } from '@tavreno/common/shared/constants/layout';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
+import { FocusAwareStatusBar } from '@tavreno/common/ui/headers/FocusAwareStatusBar';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { createScrollWatch, ScrollWatchContext } from '@tavreno/common/ui/screens/ScrollWatch';
 import { WINDOW_HEIGHT } from '@tavreno/common/ui/theme/dimensions';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
-import { FocusAwareStatusBar } from '../shared/FocusAwareStatusBar';
 import { useSuiteSelector } from '../shared/state/useSuiteSelector';
 import type { SuiteRoutes } from '../shared/SuiteRoutes';
 import { askForLanding } from './askForLanding';

@@ -1,11 +1,11 @@
 import { createAction } from '@reduxjs/toolkit';
 import { ignoreElements, tap } from 'rxjs';
 import { ofType } from 'redux-observable';
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
 import { RESET_ALL_REDUCERS, RESET_REDUCER, type FluxAction } from '@tavreno/common/frame/state/action';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { headersWithAuthToken } from '../shared/headersWithAuthToken';
-import { getIsLoggedIn } from '../shared/selectors/UserSelectors';
 import { suiteRequest } from '../shared/state/suiteRequest';
 import type { SuiteState } from '../shared/state/SuiteState';
 import { veltoHooksConfig } from '../shared/veltoHooksConfig';

@@ -1,4 +1,4 @@
-import { rentPayUrl } from '../shared/rentPayUrl';
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 
 export const getVeltoSpotLightUrl = (): string => rentPayUrl('v1/velto/spotlights');
 export const landingUrl = (part: string): string => rentPayUrl(`v1/velto/${part}`);

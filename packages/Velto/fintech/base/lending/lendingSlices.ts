@@ -1,4 +1,3 @@
 import { homeLoan } from './homeLoan/homeLoan';
-import { duruvoZivo } from './subscription/duruvoZivo';
 
-export const lendingSlices = { homeLoan, duruvoZivo };
+export const lendingSlices = { homeLoan };

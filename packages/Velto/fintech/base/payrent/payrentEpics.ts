@@ -11,6 +11,7 @@ import { panKycEpics } from './pan/panEpics';
 import { payeeEpics } from './payment/payeeEpics';
 import { paymentEpics } from './payment/paymentEpics';
 import { payoutEpics } from './payment/payoutEpics';
+import { rentPaymentEpics } from './payment/rentPaymentEpics';
 import { zeroPayoutEpics } from './payouts/zeroPayoutEpics';
 import { faqEpics } from './profile/faqEpics';
 import { consentEpics } from './setup/consentEpics';
@@ -28,6 +29,7 @@ export const payRentEpics: readonly AppEpic<SuiteState>[] = [
   ...payeeEpics,
   ...paymentEpics,
   ...payoutEpics,
+  ...rentPaymentEpics,
   ...pspEpics,
   ...faqEpics,
   ...panKycEpics,

@@ -46,6 +46,8 @@ export type PaymentErrorType =
   | 'NETWORK_ERROR'
   | 'TRANSACTION_PENDING'
   | 'TRANSACTION_FAILED'
+  /** The money had gone, and comes back. */
+  | 'TRANSACTION_RETURNED'
   | 'TRANSACTION_PENDING_TM'
   | 'TRANSACTION_FAILED_TM'
   /** The payee has not received the money. */

@@ -1,5 +1,5 @@
+import { rowsBehind } from '@tavreno/common/frame/navigation/rowsBehind';
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
-import { rowsBehind } from '../shared/rowsBehind';
 import { PocVersionWrapper } from '../shell/update/PocVersionWrapper';
 import { billScreens } from './bills/billScreens';
 import { editScreens } from './edit/editScreens';

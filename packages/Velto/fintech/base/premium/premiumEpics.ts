@@ -11,6 +11,7 @@ import { managerEpics } from './requests/managerEpics';
 import { orderEpics } from './requests/orderEpics';
 import { pageEpics } from './requests/pageEpics';
 import { planEpics } from './requests/planEpics';
+import { planPaymentEpics } from './requests/planPaymentEpics';
 import { ratingEpics } from './requests/ratingEpics';
 import { salesEpics } from './requests/salesEpics';
 import { upgradeEpics } from './requests/upgradeEpics';
@@ -29,6 +30,7 @@ export const premiumEpics: readonly AppEpic<PremiumState>[] = [
   ...gameEpics,
   ...contactNudgeEpics,
   ...orderEpics,
+  ...planPaymentEpics,
   ...dropOffEpics,
   ...ratingEpics,
   ...pageEpics,

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
-import type { RewardsOfYear, UnclaimedCouponItem } from '../payrent/offers/rewardOffers';
 import { failing } from './failing';
+import type { RewardsOfYear, UnclaimedCouponItem } from './rewardOffers';
 
 const PREFIX = 'FENDLOW_REWARDS/';
 

@@ -1,7 +1,7 @@
 import { map } from 'rxjs';
 import { fieldsOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { Refused } from '../payrent/payment/Refused';
+import { Refused } from '../shared/Refused';
 
 /** Throws when it isn't one, or says nothing. */
 export const recordIn = (data: unknown): AnswerFields => {

@@ -1,7 +1,6 @@
 import { numberOfDaysBetweenTwoDateTimeStamps } from '@tavreno/common/shared/dates/dateDifferences';
-import { fieldsOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
-import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { Refused } from '../payrent/payment/Refused';
+import { fieldsOf, numberIn, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import { Refused } from '../shared/Refused';
 import {
   isClaimed,
   isExpired,
@@ -89,17 +88,17 @@ export const joinEntry = <Card extends RewardCardRecord>(
 
 /** The card in an answer about a single one. Whoever waits for one that isn't there hears so. */
 export const readCard = (answer: unknown): AnswerFields => {
-  const { data } = fieldsOf(answer);
-  if (isEmpty(data)) throw new Refused('no card');
-  const card: RewardCardRecord = fieldsOf(data);
+  const card: RewardCardRecord = fieldsOf(fieldsOf(answer).data);
+  if (!textOf(card.status)) throw new Refused('no card');
   return card.noOfDaysLeftForExpiry === undefined && card.expirationDate != null
     ? { ...card, noOfDaysLeftForExpiry: daysLeft(card.status, card.expirationDate) }
     : card;
 };
 
-/** A claim that came too late is marked so. */
+/** A claim that came too late is marked so. Only a card that tells its amount was opened: it may hold a win. */
 export const readClaimedCard = (answer: unknown): AnswerFields => {
   const card: RewardCardRecord = readCard(answer);
+  if (numberIn(card.amount) === undefined) throw new Refused('no amount');
   return isExpired(card.status) ? { ...card, claimedAfterExpiration: true } : card;
 };
 

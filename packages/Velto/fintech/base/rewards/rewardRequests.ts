@@ -1,8 +1,8 @@
+import { UserSelectors } from '@tavreno/common/domain/accounts/UserSelectors';
 import { textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { offersUserContext } from '../payrent/offers/offersUserContext';
-import { rewardTypes } from '../payrent/offers/rewardTypes';
-import { UserSelectors } from '../shared/selectors/UserSelectors';
 import type { SuiteState } from '../shared/state/SuiteState';
+import { rewardTypes } from './rewardTypes';
 
 /** For whom the rewards are. */
 export const rewardsUserContext = (state: SuiteState) => {

@@ -3,8 +3,7 @@ import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { getFromattedDate } from '@tavreno/common/shared/dates/formatDate';
 import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
-import { offersOf } from '../payrent/offers/offerDocument';
-import type { RewardsOfYear, UnclaimedCouponItem } from '../payrent/offers/rewardOffers';
+import { offersOf } from './offerDocument';
 import { RentPayRewardActions } from './RentPayRewardActions';
 import {
   RewardActions,
@@ -13,6 +12,7 @@ import {
   type JackpotWinners,
   type PostTransactionCoupon,
 } from './RewardActions';
+import type { RewardsOfYear, UnclaimedCouponItem } from './rewardOffers';
 
 type Records = readonly AnswerFields[];
 type RewardRequest =

@@ -4,13 +4,13 @@ import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServic
 import { fieldsOf, numberOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
-import { parseRewardsHistoryData, parseRewardUnclaimedCouponsData } from '../payrent/offers/rewardOffers';
-import { offersOf } from '../payrent/offers/offerDocument';
-import { Refused } from '../payrent/payment/Refused';
 import { headersWithAuthToken } from '../shared/headersWithAuthToken';
+import { Refused } from '../shared/Refused';
 import { suiteRequest } from '../shared/state/suiteRequest';
 import { isJackpotEligible, transformJackpotWinnersData } from './jackpotWinners';
+import { offersOf } from './offerDocument';
 import { RewardActions, type CouponClaimAnswer, type Jackpot } from './RewardActions';
+import { parseRewardsHistoryData, parseRewardUnclaimedCouponsData } from './rewardOffers';
 import { buildCouponClaimPayload, rewardsUserContext } from './rewardRequests';
 import { rowsOf } from './rewardsPage';
 import { RewardsSelectors } from './RewardsSelectors';

@@ -1,4 +1,4 @@
-import { rentPayUrl } from '../shared/rentPayUrl';
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 
 type Id = number | string;
 

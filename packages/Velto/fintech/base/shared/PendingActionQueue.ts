@@ -1,12 +1,3 @@
-import type { Dispatchable } from '@tavreno/common/frame/state/epics';
+import { createActionQueue } from '@tavreno/common/frame/state/createActionQueue';
 
-const actions: Dispatchable[] = [];
-
-/** Actions that wait until somebody can send them. */
-export const PendingActionQueue = Object.freeze({
-  actions: actions as readonly Dispatchable[],
-  addAction: (action: Dispatchable): void => void actions.push(action),
-  clear: (): void => {
-    actions.length = 0;
-  },
-});
+export const PendingActionQueue = createActionQueue();

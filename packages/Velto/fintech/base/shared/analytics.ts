@@ -1,9 +1,8 @@
 import { createTracker } from '@tavreno/common/frame/analytics/createTracker';
 import { createHookEvents } from '@tavreno/common/frame/analytics/hookEvents';
-import { getNavigationRef } from './navigationRefs';
 import { veltoHooksConfig } from './veltoHooksConfig';
 
-export const tracker = createTracker(getNavigationRef, {
+export const tracker = createTracker('VELTO', {
   afterInteractions: true,
   extra: { department: 'Payments' },
 });

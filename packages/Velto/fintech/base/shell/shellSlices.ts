@@ -1,10 +1,10 @@
+import { pushNotificationDetails } from '@tavreno/common/domain/shell/push/pushNotificationDetails';
 import { devMenuSlice } from '@tavreno/common/frame/developer/devMenu';
 import { netInfo } from '@tavreno/common/frame/network/netInfo';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { introBox } from '@tavreno/common/ui/coachMarks/introBox';
 import { toastV1, type ToastState } from '@tavreno/common/ui/toasts/toastV1';
 import { abTesting } from '../shared/suiteConfig';
-import { pushNotificationDetails } from './push/pushNotificationDetails';
 import { veltoCommonReducer } from './restrictedUser/veltoCommonReducer';
 import { appUpdateReducer } from './state/appUpdateReducer';
 import { configData } from './state/configData';

@@ -1,13 +1,13 @@
 import ChevronRight from 'lucide-react-native/icons/chevron-right';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getIsLoggedIn, getUserName } from '@tavreno/common/domain/accounts/UserSelectors';
 import { payRentStrings } from '@tavreno/common/shared/strings/payRentStrings';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { PocLoginModal } from '../accounts/PocLoginModal';
-import { getIsLoggedIn, getUserName } from '../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../shared/useSuiteNavigation';
 import { Faqs } from './faq/Faqs';

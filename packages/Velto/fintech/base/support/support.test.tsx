@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Linking, NativeModules } from 'react-native';
 import { isPocApp } from '@tavreno/common/platform/buildConfig';
+import { FaqAccordionItem } from '@tavreno/common/ui/faqs/FaqAccordionItem';
 import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { faqEpics } from '../payrent/profile/faqEpics';
 import { supportEpics } from '../payrent/support/supportEpics';
@@ -8,7 +9,6 @@ import { startPayRent } from '../payrent/testKit/startPayRent';
 import { transactionEpics } from '../transactions/transactionEpics';
 import { readTransactions } from '../transactions/transactionRecord';
 import { HelpChatScreen } from './chat/HelpChatScreen';
-import { FaqAccordionItem } from './faq/FaqAccordionItem';
 import { SupportForm } from './forms/SupportForm';
 import { HelpTransactionListScreen } from './help/HelpTransactionListScreen';
 import { statusLineOf } from './help/statusLine';

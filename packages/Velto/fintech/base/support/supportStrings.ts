@@ -18,7 +18,6 @@ export const supportStrings = {
 
   supportForm: 'Write to our support',
   supportFormText: 'Tell us what went wrong with this payment. We answer by email.',
-  yourMessage: 'Your message',
   subject: (orderId: number | string) => `Transaction ${orderId}`,
 
   maintenance: 'Payments are under maintenance',

@@ -1,6 +1,7 @@
 import { API_ERROR_MSG } from '@tavreno/common/shared/strings/outcomeStrings';
 import { fieldsOf, recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { showNewAdvancedToast, showNewToast } from '@tavreno/common/ui/toasts/toastActions';
+import { InsuranceActions } from '../insurance/InsuranceActions';
 import { togglePOCFullScreenLoader } from '../payrent/state/POCActions';
 import { cancelRentProtect } from '../premium/premiumPlanActions';
 import { headersWithAuthToken } from '../shared/headersWithAuthToken';
@@ -118,6 +119,8 @@ const cancelPolicy = suiteRequest({
       longTimeToast: true,
     });
   },
+  // The tab of the protections may stand open beneath.
+  ended: () => InsuranceActions.fetchInsurancePolicies(),
 });
 
 /** Finds the payer's payments and their papers. */

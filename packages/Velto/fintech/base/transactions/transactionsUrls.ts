@@ -1,6 +1,6 @@
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 import { instant } from '@tavreno/common/shared/dates/instant';
 import { parameterMerger } from '@tavreno/common/shared/utilities/queryParams';
-import { rentPayUrl } from '../shared/rentPayUrl';
 import type { FiltersData, SubFilter } from './filtersData';
 
 type Id = number | string;

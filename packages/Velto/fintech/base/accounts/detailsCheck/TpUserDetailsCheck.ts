@@ -3,12 +3,12 @@ import {
   PROFILE_ERRORS,
   type ProfileErrors,
 } from '@tavreno/common/domain/accounts/details/profileDetailsParams';
+import { getUser } from '@tavreno/common/domain/accounts/UserSelectors';
 import type { UserState } from '@tavreno/common/frame/state/common/user';
 import type { UserRecord } from '@tavreno/common/frame/state/common/userActions';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { otherServicesStrings as strings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { getUser } from '../../shared/selectors/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';
 

@@ -1,3 +1,4 @@
+import { getUser } from '@tavreno/common/domain/accounts/UserSelectors';
 import {
   storeUserRecord,
   unsetUserData,
@@ -5,7 +6,6 @@ import {
 } from '@tavreno/common/frame/state/common/userActions';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
-import { getUser } from '../../shared/selectors/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { BuyerLeft, TpUserDetailsCheck } from './TpUserDetailsCheck';
 

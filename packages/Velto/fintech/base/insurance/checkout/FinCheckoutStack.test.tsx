@@ -66,6 +66,12 @@ const press = async (text: string): Promise<void> => {
   await rest();
 };
 const field = (name: string) => screen.getByLabelText(name);
+const typeCard = async (): Promise<void> => {
+  fireEvent.changeText(field('Card Number'), '4111111111111111');
+  fireEvent.changeText(field('Expiry'), '1239');
+  fireEvent.changeText(field('CVV'), '123');
+  await rest();
+};
 const pay = async () => {
   const outcome = jest.fn();
   act(() => void new CustomCheckoutPayment().startPayment(ORDER).then(outcome, () => outcome('rejected')));
@@ -75,7 +81,7 @@ const pay = async () => {
 
 test('a declined card, then a wallet; and the next checkout knows nothing of either', async () => {
   jest.useFakeTimers();
-  const { sent, reconnect } = start();
+  const { getState, sent, reconnect } = start();
   const outcome = await pay();
   expect(screen.getByText('₹289.10')).toBeTruthy();
   reconnect();
@@ -86,10 +92,7 @@ test('a declined card, then a wallet; and the next checkout knows nothing of eit
   expect(field('Card Holder’s name').props.value).toBe('Priya Nair');
   await press('Pay ₹289.10');
   expect(screen.getByText('Please enter a valid card number.')).toBeTruthy();
-  fireEvent.changeText(field('Card Number'), '4111111111111111');
-  fireEvent.changeText(field('Expiry'), '1239');
-  fireEvent.changeText(field('CVV'), '123');
-  await rest();
+  await typeCard();
   expect(sent.filter(({ url }) => url.includes('4111')).map(({ url }) => /\d{6,}/.exec(url)?.[0])).toEqual([
     '411111',
   ]);
@@ -98,7 +101,8 @@ test('a declined card, then a wallet; and the next checkout knows nothing of eit
   act(() => void pressBack());
   await rest();
   await press('Card');
-  expect(field('Card Number').props.value).toBe('4111 1111 1111 1111');
+  expect(field('Card Number').props.value).toBe('');
+  await typeCard();
   const decline = { error: { reason: 'payment_declined', description: 'The bank said no' } };
   gateway.mockRejectedValueOnce({ description: JSON.stringify(decline) });
   await press('Pay ₹289.10');
@@ -122,9 +126,11 @@ test('a declined card, then a wallet; and the next checkout knows nothing of eit
   expect(screen.getByText('The bank said no')).toBeTruthy();
   await rest();
   expect(screen.queryByText('The bank said no')).toBeNull();
+  expect(field('Card Number').props.value).toBe('4111 1111 1111 1111');
 
   act(() => void pressBack());
   await rest();
+  expect(JSON.stringify(getState())).not.toMatch(/4111 ?1111/);
   await press('Wallets');
   expect(screen.queryByText('Closed Wallet')).toBeNull();
   await press('Pay ₹289.10');
@@ -158,11 +164,9 @@ test('a card that couldn’t be looked up is looked up again by the press that p
   setCardService(false);
   dispatch(saveSubscriptionInfo({ subScriptionId: 'sub_1', amount: 289.1, month: 1 }));
   await pay();
+  expect(screen.queryByText('Wallets')).toBeNull();
   await press('Card');
-  fireEvent.changeText(field('Card Number'), '4111111111111111');
-  fireEvent.changeText(field('Expiry'), '1239');
-  fireEvent.changeText(field('CVV'), '123');
-  await rest();
+  await typeCard();
   const refusal = 'Card does not support recurring payments.';
   expect(screen.getByText(refusal)).toBeTruthy();
   setCardService(true);

@@ -1,14 +1,18 @@
 import { createAction } from '@reduxjs/toolkit';
+import {
+  getIINUrl,
+  getPaymentMethodsCustomCheckoutNonPoc,
+} from '@tavreno/common/domain/checkout/checkoutUrls';
 import type { CheckoutState, SubscriptionInfo } from '@tavreno/common/domain/checkout/variant/checkoutState';
 import type { CheckoutVariant } from '@tavreno/common/domain/checkout/variant/CheckoutVariant';
 import { createCheckoutVariant } from '@tavreno/common/domain/checkout/variant/createCheckoutVariant';
 import { trackEvent } from '../../shared/analytics';
-import { getIINUrl, getPaymentMethodsCustomCheckoutNonPoc } from '../../shared/checkoutUrls';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { getCCFilteringPaymentKey } from '../../shared/selectors/experiments';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { getStoreDispatch } from '../../shared/storeHolder';
 import { getFinCheckoutPages } from './finCheckoutPages';
+import { openProtectionOf, type OrderedProtection } from './protectionPayment';
 
 export interface FinCheckoutState extends CheckoutState {
   readonly subscriptionInfo: SubscriptionInfo;
@@ -36,6 +40,8 @@ export const finCheckout: CheckoutVariant<Own, SuiteState> = createCheckoutVaria
     headers: headersWithAuthToken,
   },
   methods: { payLater: getCCFilteringPaymentKey, upiCollect: () => true },
+  describePayment: (_state, { ordered }: { ordered?: OrderedProtection }) =>
+    ordered && openProtectionOf(ordered),
   getDispatch: getStoreDispatch,
   getPages: getFinCheckoutPages,
   track: trackEvent,

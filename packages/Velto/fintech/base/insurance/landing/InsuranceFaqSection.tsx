@@ -4,10 +4,10 @@ import { configureLayoutAnimation } from '@tavreno/common/platform/configureLayo
 import { otherServicesStrings as strings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
+import { FaqAccordionItem } from '@tavreno/common/ui/faqs/FaqAccordionItem';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { trackEvent } from '../../shared/analytics';
-import { FaqAccordionItem } from '../../support/faq/FaqAccordionItem';
 import { InsuranceActions } from '../InsuranceActions';
 import { EA, EC } from '../insuranceEvents';
 import { InsuranceSelectors } from '../InsuranceSelectors';

@@ -1,11 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
+import { OpenPaymentNotices } from '@tavreno/common/domain/checkout/openPayments/OpenPaymentNotices';
 import { Loading } from '@tavreno/common/ui/loaders/Loading';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { Section } from '@tavreno/common/ui/screens/Section';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { tabLabels } from '../../payrent/shared/payRentTabs';
+import { protectionPayments } from '../checkout/protectionPayment';
 import type { InsurancePageParams } from '../insuranceRoutes';
 import { InsuranceDesk, type Desk } from '../policies/InsuranceDesk';
 import { usePolicies } from '../policies/usePolicies';
@@ -76,6 +78,7 @@ const InsuranceLandingBody = ({
       testID="insuranceLanding"
       title={tabLabels.insurance}
     >
+      <OpenPaymentNotices kinds={[protectionPayments.kind]} style={styles.line} />
       {hasPolicies ? (
         <>
           <Section name="Policies">

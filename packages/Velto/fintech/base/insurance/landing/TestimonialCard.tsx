@@ -1,13 +1,12 @@
-import Star from 'lucide-react-native/icons/star';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { fieldsOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import { TestimonialStars } from '@tavreno/common/ui/sections/TestimonialStars';
 import { Gradient } from '@tavreno/common/ui/surfaces/Gradient';
 import { GradientBorder } from '@tavreno/common/ui/surfaces/GradientBorder';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
-import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 
 interface TestimonialClientRowProps {
   imageUrl: string;
@@ -28,30 +27,6 @@ export const TestimonialClientRow = ({ imageUrl, name, city }: TestimonialClient
           </RoleText>
         )}
       </View>
-    </View>
-  );
-};
-
-const STARS = [0, 1, 2, 3, 4];
-
-interface TestimonialStarsProps {
-  rating?: number;
-  style?: StyleProp<ViewStyle>;
-}
-
-export const TestimonialStars = ({ rating = 1, style }: TestimonialStarsProps) => {
-  const { inset } = useRoles();
-  return (
-    <View
-      accessibilityLabel={`Rated ${rating || 0} out of ${STARS.length}`}
-      accessibilityRole="image"
-      accessible
-      style={[styles.stars, style]}
-    >
-      {STARS.map((star) => {
-        const color = star < rating ? VELTO_COLORS.orange_light76 : inset;
-        return <Star key={star} color={color} fill={color} size={20} />;
-      })}
     </View>
   );
 };
@@ -101,7 +76,6 @@ const styles = StyleSheet.create({
   photo: { width: 30, height: 30, borderRadius: 15 },
   fill: { flex: 1 },
   row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
-  stars: { flexDirection: 'row' },
   review: { flex: 1 },
   plan: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   planIcon: { width: 16, height: 16 },

@@ -42,6 +42,7 @@ const readPolicy = (policy: AnswerFields): Policy[] => {
         policyStartDate: dateOf(order.policyStartDate),
         policyEndDate: dateOf(order.policyEndDate),
         paymentModeId: numberIn(order.paymentModeId),
+        autoRenew: order.autoRenew === true,
         userName: textOf(order.userName),
         userDto: fieldsOf(order.userDto),
         docUrl: textOf(order.docUrl),

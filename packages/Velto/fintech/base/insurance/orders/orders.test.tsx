@@ -1,14 +1,14 @@
 import { StackActions } from '@react-navigation/native';
 import { act, screen } from '@testing-library/react-native';
 import { ignoreElements, tap } from 'rxjs';
+import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
+import type { EncryptedPayload } from '@tavreno/common/frame/network/sealing/sealedRequests';
 import { saveRemoteConfig } from '@tavreno/common/frame/state/abTesting';
 import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { renderWith, type Answer, type SentRequest } from 'test-kit';
-import type { EncryptedPayload } from '../../payrent/payment/sealedRequests';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
-import { setNavigationRef } from '../../shared/navigationRefs';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { CustomCheckoutPayment, saveSubscriptionInfo } from '../checkout/finCheckout';
 import { InsuranceActions, type InsuranceOrderBody } from '../InsuranceActions';
@@ -43,7 +43,7 @@ const start = async (instead?: (request: SentRequest) => Answer | undefined) => 
     );
   const app = await startPayRent({ epics: [...insuranceEpics, note], instead });
   const navigate = jest.fn();
-  setNavigationRef({ current: { navigate, getCurrentRoute: () => undefined } as never }, 'VELTO');
+  setNavigationRef('VELTO', { current: { navigate, getCurrentRoute: () => undefined } as never });
   checkout.mockImplementation(async ({ order_id: orderId, amount = 0 } = {}) =>
     app.ask('gateways/charges', { orderId, amount: Math.round(amount * 100) }),
   );

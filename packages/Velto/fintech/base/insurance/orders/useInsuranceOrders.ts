@@ -1,10 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { getLoginAuthToken, getUser } from '@tavreno/common/domain/accounts/UserSelectors';
+import { getPaymentsFor } from '@tavreno/common/domain/checkout/openPayments/openPaymentSelectors';
+import { mayPay } from '@tavreno/common/domain/checkout/openPayments/settleOpenPayments';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { TpUserDetailsCheck } from '../../accounts/detailsCheck/TpUserDetailsCheck';
 import { togglePOCLoader } from '../../payrent/state/POCActions';
 import { trackEvent } from '../../shared/analytics';
-import { getLoginAuthToken, getUser } from '../../shared/selectors/UserSelectors';
+import { boughtThings } from '../../shared/boughtThings';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
@@ -46,11 +49,13 @@ const renewing = ({ id, monthlyDiscountedAmount }: RenewalOption) => ({
 
 /** How the pages of the protections sell. */
 export const useInsuranceOrders = ({ openModal }: InsuranceOrdersOptions = {}): InsuranceOrders => {
-  const { getState, dispatch: send } = useStore<SuiteState>();
+  const store = useStore<SuiteState>();
+  const { getState, dispatch: send } = store;
   const dispatch = send as unknown as Dispatch<SuiteState>;
   const navigation = useSuiteNavigation();
   const [check] = useState(() => new TpUserDetailsCheck({ navigation, dispatch }));
   const isChecking = useRef(false);
+  const [isAsking, setAsking] = useState(false);
   const isOpen = useRef(true);
   useEffect(() => {
     isOpen.current = true;
@@ -82,27 +87,38 @@ export const useInsuranceOrders = ({ openModal }: InsuranceOrdersOptions = {}): 
     );
   };
 
-  const whenKnown = (goOn: () => void): void => {
+  /** Whether an earlier payment for the same protection leaves room for another. */
+  const isFree = async (orderType: string): Promise<boolean> => {
+    const thing = boughtThings.protection(orderType);
+    if (!getPaymentsFor(getState(), [thing]).length) return true;
+    setAsking(true);
+    return mayPay(store, [thing]).finally(() => setAsking(false));
+  };
+
+  const whenKnown = async (orderType: string, goOn: () => void): Promise<void> => {
     if (isChecking.current) return;
     isChecking.current = true;
-    check
-      .checkNamePhoneEmailAndProceed(getUser(getState()))
-      // Who gives up has bought nothing, and knows it.
-      .then(goOn, () => undefined)
-      .finally(() => {
-        isChecking.current = false;
-      });
+    try {
+      const isKnown = await check.checkNamePhoneEmailAndProceed(getUser(getState())).then(
+        () => true,
+        // Who gives up has bought nothing, and knows it.
+        () => false,
+      );
+      if (isKnown && (await isFree(orderType))) goOn();
+    } finally {
+      isChecking.current = false;
+    }
   };
 
   const buy: InsuranceOrders['buy'] = (plan, option) =>
-    whenKnown(() => {
+    void whenKnown(plan.orderType, () => {
       const { insurancePlanId, orderType, planCode, productCode, productName, offerPrice } = plan;
       const body = { insurancePlanId, orderType, planCode, productCode, productName, amount: offerPrice };
       order({ body, callback: end }, option);
     });
 
   const renew: InsuranceOrders['renew'] = ({ order: policy }, amount) =>
-    whenKnown(() => {
+    void whenKnown(policy.orderType, () => {
       const { orderId, orderType, insurancePlanId, policyNumber, productName, productCode, planCode } =
         policy;
       const state = getState();
@@ -133,5 +149,6 @@ export const useInsuranceOrders = ({ openModal }: InsuranceOrdersOptions = {}): 
       else order(request);
     });
 
-  return { isOrdering: orderedBy !== undefined && orderedBy === buyer, buy, renew, order };
+  const isOrdering = isAsking || (orderedBy !== undefined && orderedBy === buyer);
+  return { isOrdering, buy, renew, order };
 };

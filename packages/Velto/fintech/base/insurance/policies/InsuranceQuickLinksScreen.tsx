@@ -1,7 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { OpenPaymentNotices } from '@tavreno/common/domain/checkout/openPayments/OpenPaymentNotices';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
+import { protectionPayments } from '../checkout/protectionPayment';
 import { rentProtectPageStrings } from '../landing/rentProtectPageStrings';
 import { InsuranceDesk } from './InsuranceDesk';
 import { PolicyCard } from './PolicyCard';
@@ -23,6 +25,7 @@ export const InsuranceQuickLinksScreen = () => {
           testID="insuranceQuickLinks"
           title={rentProtectPageStrings.Policies}
         >
+          <OpenPaymentNotices kinds={[protectionPayments.kind]} />
           {isEmpty && (
             <View style={styles.empty}>
               <Notice

@@ -1,9 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { orderStatus } from '@tavreno/common/shared/constants/orderTypes';
+import { parseDateForDtMonYr } from '@tavreno/common/shared/dates/formatDate';
 import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { numberOf } from '@tavreno/common/shared/utilities/answerFields';
 import { openInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
+import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { MTPStrings } from '../../transactions/MTPStrings';
 import { OutlinedButton } from '../../transactions/OutlinedButton';
@@ -49,7 +51,7 @@ export const PolicyActionsFooter = ({
   onClose = atOnce,
 }: PolicyActionsFooterProps) => {
   const plan = usePolicyPlan(data);
-  const { status, docUrl, amount } = data.order;
+  const { status, docUrl, amount, autoRenew, policyEndDate } = data.order;
   const step = nextStepOf(data, useSuiteSelector(InsuranceSelectors.gePoliciesData));
   const price = plan?.offerPrice || numberOf(amount);
   const isHeld = status === orderStatus.SUCCESS && !isPolicyExpired(data);
@@ -57,7 +59,8 @@ export const PolicyActionsFooter = ({
   const hasCertificate = isExpanded && status === orderStatus.SUCCESS && docUrl !== '';
   const canRenew = step === 'renew' && price > 0;
   const canBuy = step === 'buy' && plan !== undefined && plan.offerPrice > 0;
-  if (!canClaim && !hasCertificate && !canRenew && !canBuy) return null;
+  const renewsOn = isHeld && autoRenew && parseDateForDtMonYr(policyEndDate);
+  if (!canClaim && !hasCertificate && !canRenew && !canBuy && !renewsOn) return null;
   return (
     <View style={styles.footer}>
       {(canClaim || hasCertificate) && (
@@ -79,6 +82,7 @@ export const PolicyActionsFooter = ({
           )}
         </View>
       )}
+      {renewsOn && <RoleText tone="quiet">{`Renews by itself on ${renewsOn}`}</RoleText>}
       {canRenew && (
         <PrimaryButton
           onPress={() => onClose(() => onRenew(withPlan(data), price))}

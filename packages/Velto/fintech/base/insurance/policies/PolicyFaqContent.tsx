@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { openInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
+import { FaqAccordionItem } from '@tavreno/common/ui/faqs/FaqAccordionItem';
+import { faqTexts } from '@tavreno/common/ui/faqs/faqTexts';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
-import { FaqAccordionItem } from '../../support/faq/FaqAccordionItem';
-import { faqTexts } from '../../support/faq/faqTexts';
 import { insurancePlanIdMapper, type Policy } from '../insuranceTypes';
 import { policyStrings } from './policyStrings';
 import { planIdOf, usePolicyPlan } from './usePolicyPlan';

@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { saveRemoteConfig } from '@tavreno/common/frame/state/abTesting';
+import { parseDateForDtMonYr } from '@tavreno/common/shared/dates/formatDate';
 import { renderWith, settle, type Answer } from 'test-kit';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
+import { cancelRentProtect } from '../../premium/premiumPlanActions';
 import { transactionEpics } from '../../transactions/transactionEpics';
 import { InsuranceActions } from '../InsuranceActions';
 import { insuranceEpics } from '../insuranceEpics';
@@ -119,6 +121,27 @@ test.each([
 ])('a policy that ends soon, %s', (_case, others, step) => {
   const [policy, ...rest] = readPolicies({ data: [cyberPolicy(1, -27, 3), ...others] });
   expect(policy && nextStepOf(policy, [policy, ...rest])).toBe(step);
+});
+
+test('a policy that renews itself says when, and can’t be paid twice', async () => {
+  const policy = cyberPolicy(1, -27, 3);
+  const data = [{ order: { ...policy.order, autoRenew: true } }];
+  const app = await start((url) => (url.endsWith('insurance/policies') ? { body: { data } } : undefined));
+  renderWith(app, InsuranceQuickLinksScreen);
+  await wait();
+  const day = parseDateForDtMonYr(Date.now() + 3 * DAY);
+  expect(screen.getByText(`Renews by itself on ${day}`)).toBeOnTheScreen();
+  expect(screen.queryByTestId('policyRenew')).toBeNull();
+});
+
+test('a policy that was cancelled elsewhere isn’t active here any more', async () => {
+  const app = await start();
+  const isAhead = ({ order }: Policy): boolean => Number(order.policyStartDate) > Date.now();
+  const { orderId, status } = (app.policies().find(isAhead) as Policy).order;
+  expect(status).toBe('SUCCESS');
+  await app.send(cancelRentProtect({ orderId, amount: 99, comments: '' }));
+  await wait();
+  expect(InsuranceSelectors.getPolicy(orderId)(app.getState())?.order.status).toBe('REFUND_INITIATED');
 });
 
 test('a policy is renewed by itself once its holder has chosen for how long', async () => {

@@ -25,13 +25,13 @@ const isFollowed = (policy: Policy, policies: readonly Policy[]): boolean => {
 };
 
 /**
- * What there is to do: a policy that ends is renewed, one that never began is bought again. Not when another of all
- * the holder's policies has taken its place.
+ * What there is to do: a policy that ends is renewed, unless it renews itself, one that never began is bought again. Not
+ * when another of all the holder's policies has taken its place.
  */
 export const nextStepOf = (policy: Policy, policies: readonly Policy[]): 'renew' | 'buy' | undefined => {
-  const { status, policyEndDate } = policy.order;
+  const { status, policyEndDate, autoRenew } = policy.order;
   if (isFollowed(policy, policies)) return undefined;
   if (ENDED_BADLY.includes(status)) return 'buy';
-  if (status !== orderStatus.SUCCESS || policyEndDate == null) return undefined;
+  if (status !== orderStatus.SUCCESS || policyEndDate == null || autoRenew) return undefined;
   return getDaysDiff(Date.now(), policyEndDate) < rentProtectExpiringDays ? 'renew' : undefined;
 };

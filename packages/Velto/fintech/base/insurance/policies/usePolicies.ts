@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { shallowEqual, useStore } from 'react-redux';
-import { UserSelectors } from '../../shared/selectors/UserSelectors';
+import { UserSelectors } from '@tavreno/common/domain/accounts/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { InsuranceActions } from '../InsuranceActions';

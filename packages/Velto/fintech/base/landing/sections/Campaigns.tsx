@@ -5,6 +5,7 @@ import { PocHookView } from '@tavreno/common/domain/campaigns/PocHookView';
 import { getStories } from '@tavreno/common/domain/campaigns/stories/stories';
 import { StoriesActions } from '@tavreno/common/domain/campaigns/stories/StoriesActions';
 import { StoryCards } from '@tavreno/common/domain/campaigns/stories/StoryCards';
+import { ServiceSelectors } from '@tavreno/common/domain/search/ServiceSelectors';
 import { EA, EC } from '@tavreno/common/frame/analytics/suiteEvents';
 import {
   CAMPAIGN_TYPES,
@@ -17,7 +18,6 @@ import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { openInBrowser } from '@tavreno/common/shared/utilities/openInBrowser';
 import { scale } from '@tavreno/common/ui/theme/scaling';
 import { trackEvent } from '../../shared/analytics';
-import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { KeptPlace } from '../parts/KeptPlace';
 import { SectionTitle } from '../parts/SectionTitle';

@@ -1,5 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { getProfileUuid } from '@tavreno/common/domain/accounts/UserSelectors';
+import { ServiceSelectors } from '@tavreno/common/domain/search/ServiceSelectors';
 import { SOURCES } from '@tavreno/common/frame/analytics/SOURCES';
 import { EA, EC } from '@tavreno/common/frame/analytics/suiteEvents';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
@@ -7,8 +9,6 @@ import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { trackEvent } from '../../shared/analytics';
-import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
-import { getProfileUuid } from '../../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { VELTO_IMAGES } from '../../shared/VELTO_IMAGES';
 import { veltoHooksConfig } from '../../shared/veltoHooksConfig';

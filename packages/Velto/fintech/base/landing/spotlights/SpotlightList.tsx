@@ -7,6 +7,8 @@ import Animated, {
   useSharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
+import { getProfileUuid } from '@tavreno/common/domain/accounts/UserSelectors';
+import { ServiceSelectors } from '@tavreno/common/domain/search/ServiceSelectors';
 import { SOURCES } from '@tavreno/common/frame/analytics/SOURCES';
 import { EA, EC, EL } from '@tavreno/common/frame/analytics/suiteEvents';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
@@ -17,8 +19,6 @@ import { getWindowWith } from '@tavreno/common/ui/theme/dimensions';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { gaEventUtility, spotlightEventUtility, trackEvent } from '../../shared/analytics';
 import { InstantLoanUtils } from '../../shared/InstantLoanUtils';
-import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
-import { getProfileUuid } from '../../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import type { VeltoService } from '../landingContent';
 import { Appear } from '../parts/Appear';

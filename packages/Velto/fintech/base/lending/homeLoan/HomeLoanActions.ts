@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { Label } from '@tavreno/common/frame/analytics/createTracker';
-import type { FaqItem } from '../../rewards/referral/ReferralV2Actions';
+import type { FaqItem } from '@tavreno/common/ui/faqs/FaqItem';
 import type {
   BankOffer,
   FormCard,

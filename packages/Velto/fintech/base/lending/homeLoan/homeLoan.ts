@@ -1,6 +1,6 @@
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
-import type { FaqItem } from '../../rewards/referral/ReferralV2Actions';
+import type { FaqItem } from '@tavreno/common/ui/faqs/FaqItem';
 import { HomeLoanActions as Actions } from './HomeLoanActions';
 import type { BankOffer, FormCard, FormCards } from './homeLoanTypes';
 

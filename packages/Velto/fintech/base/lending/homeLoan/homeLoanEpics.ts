@@ -1,12 +1,12 @@
 import { StackActions } from '@react-navigation/native';
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 import { API_ERROR_MSG } from '@tavreno/common/shared/strings/outcomeStrings';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { fieldsOf, recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
+import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { hideModal } from '../../shared/modalBox';
-import { getNavigationRefV2 } from '../../shared/navigationRefs';
-import { rentPayUrl } from '../../shared/rentPayUrl';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import { parseBankOffersData } from './bankOffers';
 import { HomeLoanActions as Actions } from './HomeLoanActions';
@@ -71,7 +71,7 @@ const leadBody = ({ homeLoanStep1, homeLoanStep2, homeLoanStep3, bankOffers }: H
 
 /** In place of the cards. Who has left them meanwhile is told where they are. */
 const showSuccess = (isAwaited: boolean, params: { trackingLabels: () => object }) => {
-  const navigator = getNavigationRefV2().current;
+  const navigator = getSuiteNavigator();
   const isOnCards = (): boolean => navigator?.getCurrentRoute()?.name === 'HOME_LOAN_LANDING_SCREEN';
   if (!isAwaited || !isOnCards()) return showNewToast(otherServicesStrings.requestForHomeLoanSent);
   // They may be asked just then whether to leave.

@@ -1,10 +1,10 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import type { Label } from '@tavreno/common/frame/analytics/createTracker';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
-import type { FaqItem } from '../../rewards/referral/ReferralV2Actions';
+import { FaqAccordionItem } from '@tavreno/common/ui/faqs/FaqAccordionItem';
+import type { FaqItem } from '@tavreno/common/ui/faqs/FaqItem';
 import { trackEvent } from '../../shared/analytics';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
-import { FaqAccordionItem } from '../../support/faq/FaqAccordionItem';
 import { VeltoFaqSelector } from '../../support/faq/VeltoFaqSelector';
 
 interface ServiceFaqListProps {

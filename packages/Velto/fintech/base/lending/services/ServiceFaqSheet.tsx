@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet } from 'react-native';
 import type { Label } from '@tavreno/common/frame/analytics/createTracker';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
+import type { FaqItem } from '@tavreno/common/ui/faqs/FaqItem';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
-import type { FaqItem } from '../../rewards/referral/ReferralV2Actions';
 import { CurvedSectionHeader } from './CurvedSectionHeader';
 import { ServiceFaqList } from './ServiceFaqList';
 

@@ -8,7 +8,7 @@ import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServic
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
-import { getNavigationRefV2 } from '../../shared/navigationRefs';
+import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 import { hideModal } from '../modal/showPocModal';
 import { billStrings } from './billStrings';
 
@@ -22,7 +22,7 @@ const KINDS = [
 
 export const PayBillsSheet = () => {
   const { accent, inset } = useRoles();
-  const goOn = (): void => hideModal(() => getNavigationRefV2().current?.navigate('SETU_LANDING_SCREEN'));
+  const goOn = (): void => hideModal(() => getSuiteNavigator()?.navigate('SETU_LANDING_SCREEN'));
   return (
     <View style={styles.sheet} testID="payBills">
       <RoleText kind="title">{billStrings.title}</RoleText>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
+import { UserSelectors } from '@tavreno/common/domain/accounts/UserSelectors';
 import { RazorpayCheckout } from '@tavreno/common/domain/checkout/RazorpayCheckout';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
@@ -10,7 +11,6 @@ import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { WebPage } from '@tavreno/common/ui/webPage/WebPage';
 import { PocLoginModal } from '../../accounts/PocLoginModal';
-import { UserSelectors } from '../../shared/selectors/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { billStrings } from './billStrings';

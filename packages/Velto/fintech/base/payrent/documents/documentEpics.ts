@@ -1,12 +1,12 @@
 import { map } from 'rxjs';
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
+import { encryptRequestedBody } from '@tavreno/common/frame/network/sealing/sealedRequests';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
-import { rentPayUrl } from '../../shared/rentPayUrl';
+import { Refused } from '../../shared/Refused';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import { beneficiaryLimitBody } from '../payment/paymentBodies';
-import { Refused } from '../payment/Refused';
-import { encryptRequestedBody } from '../payment/sealedRequests';
 import { POCActions } from '../state/POCActions';
 import { documentStrings } from './documentStrings';
 import { DocumentUploadActions, type DocumentCheck } from './DocumentUploadActions';

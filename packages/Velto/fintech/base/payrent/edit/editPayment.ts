@@ -1,9 +1,9 @@
 import { numberWithCommas } from '@tavreno/common/shared/format/numberWithCommas';
-import { CheckoutActions } from '../../checkout/CheckoutActions';
 import { keepProtection } from '../../insurance/protection';
 import { CouponActions } from '../../rewards/coupons/CouponActions';
 import { trackEvent } from '../../shared/analytics';
 import { isPayableAmount } from '../categories/amountRules';
+import { CheckoutActions } from '../checkout/CheckoutActions';
 import type { PaymentRoad } from '../payment/runPayment';
 import { EA, EC } from '../shared/payRentEvents';
 import { inComponentKeys } from '../state/formComponents';

@@ -57,6 +57,7 @@ export const SpinWheelSheet = ({ onStay, onExit }: SpinWheelSheetProps) => {
       </View>
       <SpinWheel turned={turned} values={values} />
       <PrimaryButton
+        key={hasWon ? 'pay' : 'play'}
         isBusy={phase === 'spinning'}
         onPress={hasWon ? onStay : spin}
         testID="spinWheelGo"

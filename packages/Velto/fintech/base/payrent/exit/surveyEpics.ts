@@ -1,6 +1,6 @@
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
-import { rentPayUrl } from '../../shared/rentPayUrl';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import { surveyActions } from '../profile/surveyActions';
 

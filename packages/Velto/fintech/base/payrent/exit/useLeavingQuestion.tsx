@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { Store } from 'redux';
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { delayedPromise } from '@tavreno/common/shared/utilities/selfClearTimeout';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
-import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { hideModal, showPocModal } from '../modal/showPocModal';
 import { ExitIntentActions } from '../offers/ExitIntentActions';

@@ -9,14 +9,14 @@ import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { setAlpha } from '@tavreno/common/ui/theme/setAlpha';
-import { DuruvoZivoActions } from '../../lending/subscription/DuruvoZivoActions';
-import { DuruvoZivoSelectors } from '../../lending/subscription/DuruvoZivoSelectors';
-import { SUBSCRIPTION_IMAGES } from '../../lending/subscription/SUBSCRIPTION_IMAGES';
 import { knowMoreWithArrow, subscribedAndSave } from '../../rewards/promos/duruvoZivoStrings';
 import { PROMO_IMAGES } from '../../rewards/promos/PROMO_IMAGES';
 import { trackEvent } from '../../shared/analytics';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { EA, EC } from '../shared/payRentEvents';
+import { DuruvoZivoActions } from '../subscription/DuruvoZivoActions';
+import { DuruvoZivoSelectors } from '../subscription/DuruvoZivoSelectors';
+import { SUBSCRIPTION_IMAGES } from '../subscription/SUBSCRIPTION_IMAGES';
 
 const BORDER = [setAlpha(COLORS.lightGrey41, 45), setAlpha(COLORS.grey20, 16.5)];
 const GROUND = [ROLES.dark.inset, ROLES.dark.page];

@@ -1,11 +1,11 @@
 import { useStore } from 'react-redux';
-import { DuruvoZivoActions } from '../../lending/subscription/DuruvoZivoActions';
-import { DuruvoZivoSelectors } from '../../lending/subscription/DuruvoZivoSelectors';
-import { getIsSubscriptionOffered } from '../../lending/subscription/subscriptionOffer';
 import { trackEvent } from '../../shared/analytics';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { EA, EC } from '../shared/payRentEvents';
+import { DuruvoZivoActions } from '../subscription/DuruvoZivoActions';
+import { DuruvoZivoSelectors } from '../subscription/DuruvoZivoSelectors';
+import { getIsSubscriptionOffered } from '../subscription/subscriptionOffer';
 import { DuruvoZivoFormCard } from './DuruvoZivoFormCard';
 
 /** The subscription that can be bought with the payment in the form. It shows once its price is known. */

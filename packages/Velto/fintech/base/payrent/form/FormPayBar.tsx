@@ -5,11 +5,11 @@ import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServic
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { toggleProtection } from '../../insurance/toggleProtection';
-import { toggleSubscription } from '../../lending/subscription/subscriptionOffer';
 import { trackEvent } from '../../shared/analytics';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { getIsPaying } from '../payment/paymentRun';
+import { getMayBePaid } from '../payment/rentPayment';
 import { usePOCLandingContext } from '../payment/usePOCLandingContext';
 import { FENDLOW_FORM_TEST_IDS } from '../shared/FENDLOW_FORM_TEST_IDS';
 import { EA, EC } from '../shared/payRentEvents';
@@ -18,6 +18,7 @@ import { useConvFeeOnValidForm } from '../shared/useConvFeeOnValidForm';
 import { useResetSelfTransferCheck } from '../shared/useResetSelfTransferCheck';
 import { pocPaymentFlows, type PocPaymentFlow } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
+import { toggleSubscription } from '../subscription/subscriptionOffer';
 import { getIsFormComplete, getIsTooMuchForUpi } from './payeeRules';
 import { PAGE_PADDING } from './PaymentPage';
 import { PaymentDetailsSheet, type PaymentDetailsSheetHandle } from './PaymentDetailsSheet';
@@ -50,7 +51,7 @@ export const FormPayBar = ({ flow }: { flow: PocPaymentFlow }) => {
   const isRefused = useSuiteSelector(
     (state) =>
       getIsTooMuchForUpi(state) ||
-      POCSelectors.isSelectedCategoryExhausted(state) ||
+      (POCSelectors.isSelectedCategoryExhausted(state) && !getMayBePaid(state, { paymentFlow: flow })) ||
       POCSelectors.getIsSelfTransferDisabled(state),
   );
   const isFeeAsked = useSuiteSelector(POCSelectors.getConvFeeLoader);

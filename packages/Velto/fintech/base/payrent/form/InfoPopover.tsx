@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
+import { CloseArea } from '@tavreno/common/ui/sheets/CloseArea';
 import { ModalWindow } from '@tavreno/common/ui/sheets/ModalWindow';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 
@@ -33,7 +34,7 @@ export const InfoPopover = ({ ref, button, children, style }: InfoPopoverProps) 
         </PressArea>
       </View>
       <ModalWindow onClose={hide} transparent visible={place !== null}>
-        <Pressable accessibilityLabel="Close" onPress={hide} style={StyleSheet.absoluteFill} />
+        <CloseArea onPress={hide} />
         <View style={[styles.box, place, style]}>{children}</View>
       </ModalWindow>
     </>

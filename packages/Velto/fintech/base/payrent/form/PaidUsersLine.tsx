@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import { numberWithCommas } from '@tavreno/common/shared/format/numberWithCommas';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
-import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { fetchPaidUser } from '../state/POCActions';
 import { POCSelectors } from '../state/POCSelectors';

@@ -1,6 +1,6 @@
 import type { Ref } from 'react';
+import { getUserName } from '@tavreno/common/domain/accounts/UserSelectors';
 import type { FieldControl } from '@tavreno/common/ui/fields/core/FieldControl';
-import { getUserName } from '../../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { FENDLOW_FORM_TEST_IDS } from '../shared/FENDLOW_FORM_TEST_IDS';
 import { NameInput } from './NameInput';

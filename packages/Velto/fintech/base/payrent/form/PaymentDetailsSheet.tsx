@@ -1,19 +1,11 @@
 import { useImperativeHandle, type ReactNode, type Ref } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
-import { DragHandle } from '@tavreno/common/ui/sheets/DragHandle';
-import { SheetBackdrop } from '@tavreno/common/ui/sheets/SheetBackdrop';
-import { SheetGrip } from '@tavreno/common/ui/sheets/SheetGrip';
-import { SheetPanel } from '@tavreno/common/ui/sheets/SheetPanel';
-import { SheetWindow } from '@tavreno/common/ui/sheets/SheetWindow';
-import { useDeviceInsets } from '@tavreno/common/ui/sheets/useDeviceInsets';
+import { Sheet } from '@tavreno/common/ui/sheets/Sheet';
 import { useSheet } from '@tavreno/common/ui/sheets/useSheet';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
-import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
-import { getHeight } from '@tavreno/common/ui/theme/dimensions';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
-import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import type { PocPaymentFlow } from '../state/pocPaymentFlows';
 import { FeeBreakupRow } from './FeeBreakupRow';
 import { PAY_BUTTON_TEST_IDS } from './PAY_BUTTON_TEST_IDS';
@@ -39,7 +31,6 @@ interface PaymentDetailsSheetProps {
   fromNewEditFlow?: boolean;
 }
 
-const CLOSE_DISTANCE = 100;
 const IDS = PAY_BUTTON_TEST_IDS;
 
 interface RowTestIds {
@@ -79,7 +70,6 @@ export const PaymentDetailsSheet = ({
   onProtectionPress,
   onSubscriptionPress,
 }: PaymentDetailsSheetProps) => {
-  const { bottom } = useDeviceInsets();
   const sheet = useSheet();
   const { open, close } = sheet;
   useImperativeHandle(ref, () => ({ openModal: open, closeModal: (whenGone) => close('caller', whenGone) }), [
@@ -89,49 +79,40 @@ export const PaymentDetailsSheet = ({
   const { totalPayableAmount } = data.convenienceData;
   const toggles: Readonly<Record<string, () => void>> = { subscription: onSubscriptionPress };
   return (
-    <SheetWindow sheet={sheet}>
-      <DarkLook value>
-        <SheetBackdrop onPress={() => close('outside')} sheet={sheet} style={styles.backdrop} />
-        <SheetPanel sheet={sheet} style={[styles.panel, { maxHeight: 0.9 * getHeight() }]}>
-          <SheetGrip closeDistance={CLOSE_DISTANCE} sheet={sheet} style={styles.grip}>
-            <DragHandle color={VELTO_COLORS.white35} />
-            <RoleText kind="heading" testID={IDS.HEADER}>
-              {otherServicesStrings.paymentDetails}
-            </RoleText>
-          </SheetGrip>
-          <ScrollView style={styles.rows} testID={IDS.MODAL}>
-            {data.rows.map((row) => (
-              <FeeBreakupRow
-                key={row.id}
-                {...row}
-                {...testIdsOf(row)}
-                onPress={row.isApplied === undefined ? undefined : (toggles[row.id] ?? onProtectionPress)}
-              />
-            ))}
-            <View style={styles.total}>
-              <RoleText kind="heading">{otherServicesStrings.total}</RoleText>
-              <RoleText kind="heading" testID={IDS.MODAL_TOTAL_PAY_TEXT}>
-                {getFormattedPrice(totalPayableAmount, true, false)}
-              </RoleText>
-            </View>
-          </ScrollView>
-          <View style={[styles.button, { paddingBottom: 16 + bottom }]}>{renderCta()}</View>
-        </SheetPanel>
-      </DarkLook>
-    </SheetWindow>
+    <Sheet
+      dark
+      footer={<View style={styles.button}>{renderCta()}</View>}
+      header={
+        <RoleText kind="heading" testID={IDS.HEADER}>
+          {otherServicesStrings.paymentDetails}
+        </RoleText>
+      }
+      headerStyle={styles.header}
+      sheet={sheet}
+    >
+      <View style={styles.rows} testID={IDS.MODAL}>
+        {data.rows.map((row) => (
+          <FeeBreakupRow
+            key={row.id}
+            {...row}
+            {...testIdsOf(row)}
+            onPress={row.isApplied === undefined ? undefined : (toggles[row.id] ?? onProtectionPress)}
+          />
+        ))}
+        <View style={styles.total}>
+          <RoleText kind="heading">{otherServicesStrings.total}</RoleText>
+          <RoleText kind="heading" testID={IDS.MODAL_TOTAL_PAY_TEXT}>
+            {getFormattedPrice(totalPayableAmount, true, false)}
+          </RoleText>
+        </View>
+      </View>
+    </Sheet>
   );
 };
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: VELTO_COLORS.black75 },
-  panel: {
-    borderTopLeftRadius: 24,
-    borderTopRightRadius: 24,
-    backgroundColor: ROLES.dark.card,
-    overflow: 'hidden',
-  },
-  grip: { paddingHorizontal: 16, paddingBottom: 8 },
-  rows: { flexGrow: 0, paddingHorizontal: 16 },
+  header: { paddingHorizontal: 16, paddingBottom: 8 },
+  rows: { paddingHorizontal: 16 },
   total: {
     flexDirection: 'row',
     justifyContent: 'space-between',
@@ -140,5 +121,5 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: ROLES.dark.line,
   },
-  button: { paddingHorizontal: 16 },
+  button: { paddingHorizontal: 16, paddingBottom: 16 },
 });

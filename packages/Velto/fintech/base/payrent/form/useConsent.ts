@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { CheckoutActions } from '../../checkout/CheckoutActions';
-import { CheckoutSelectors } from '../../checkout/CheckoutSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { CheckoutActions } from '../checkout/CheckoutActions';
+import { CheckoutSelectors } from '../checkout/CheckoutSelectors';
 
 export interface Consent {
   isGiven: boolean;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
-import { getUserName } from '../../shared/selectors/UserSelectors';
+import { getUserName } from '@tavreno/common/domain/accounts/UserSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { inComponentKeys } from '../state/formComponents';
 import { updateInputValue } from '../state/POCActions';

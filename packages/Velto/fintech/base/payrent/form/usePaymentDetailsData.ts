@@ -4,15 +4,16 @@ import { removeComaFromAmount } from '@tavreno/common/shared/format/amountText';
 import { numberOf } from '@tavreno/common/shared/utilities/answerFields';
 import { getOfferedProtection, getProtectionPrice, type Protection } from '../../insurance/protection';
 import { protectionNames } from '../../insurance/protectionTexts';
-import { getIsSubscriptionOffered, getSubscriptionPrice } from '../../lending/subscription/subscriptionOffer';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { INVITE_CODE_DISCOUNT, MAX_INTEGER } from '../offers/discountIds';
 import { getCurrentPayment, getProtectionOf } from '../payment/currentPayment';
 import { fendlowPaymentSectionsData } from '../payment/feeBreakup';
-import type { PocPaymentFlow } from '../state/pocPaymentFlows';
+import { getDearerOrder } from '../payment/paymentRun';
+import { pocPaymentFlows, type PocPaymentFlow } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
 import type { AppliedDiscount } from '../state/pocTypes';
+import { getIsSubscriptionOffered, getSubscriptionPrice } from '../subscription/subscriptionOffer';
 import type { PayableAmounts } from './TotalPayButton';
 
 /** A line of what the total is made of. */
@@ -48,7 +49,7 @@ const premiumOf = (state: SuiteState, protection: Protection): number => {
 const partsOf = (state: SuiteState, paymentFlow: PocPaymentFlow) => {
   const payment = getCurrentPayment(state, { paymentFlow });
   const taken = getProtectionOf(payment);
-  const protection = taken ?? getOfferedProtection(state);
+  const protection = taken ?? getOfferedProtection(state, paymentFlow === pocPaymentFlows.PAY_AGAIN_CARD);
   return {
     category: POCSelectors.getFendlowSectionsData(state)[payment.rentTypeId ?? 0]?.rentType,
     amount: Number(removeComaFromAmount(String(payment.amount))) || 0,
@@ -60,6 +61,8 @@ const partsOf = (state: SuiteState, paymentFlow: PocPaymentFlow) => {
     subscription:
       payment.isDuruvoZivoApplied || getIsSubscriptionOffered(state) ? getSubscriptionPrice(state) : 0,
     isSubscribing: payment.isDuruvoZivoApplied,
+    /** What its order wants, when that came back dearer. */
+    ordered: getDearerOrder(state, payment)?.total,
   };
 };
 
@@ -79,7 +82,7 @@ const discountTitle = ({ id, displayName }: AppliedDiscount): string => {
 
 const describe = (flow: PocPaymentFlow, parts: ReturnType<typeof partsOf>): PaymentDetails => {
   const { category = 'Payment', amount, fee, discounts, subscription, isSubscribing } = parts;
-  const { protection, isProtected, premium } = parts;
+  const { protection, isProtected, premium, ordered } = parts;
   if (fee === undefined)
     return {
       flow,
@@ -93,10 +96,12 @@ const describe = (flow: PocPaymentFlow, parts: ReturnType<typeof partsOf>): Paym
     };
   const saved = sum(discounts.map((discount) => discount.amount));
   const paidPremium = isProtected ? premium : 0;
+  const usual = sum([amount, fee, isSubscribing ? subscription : 0, paidPremium]);
+  const total = ordered ?? usual;
   return {
     flow,
     convenienceData: {
-      totalPayableAmount: sum([amount, fee, isSubscribing ? subscription : 0, paidPremium]),
+      totalPayableAmount: total,
       convFee: fee,
       premium: paidPremium,
       subscription: isSubscribing ? subscription : undefined,
@@ -129,9 +134,14 @@ const describe = (flow: PocPaymentFlow, parts: ReturnType<typeof partsOf>): Paym
       ...discounts
         .filter((discount) => discount.amount > 0)
         .map((one) => ({ id: one.id, title: discountTitle(one), amount: one.amount, isDiscount: true })),
+      ...(total > usual ? [{ id: 'dearer', title: 'New price', amount: sum([total, -usual]) }] : []),
     ],
   };
 };
+
+/** Rupees that the pay button of this payment says. 0 while that isn't known. */
+export const getPayableTotal = (state: SuiteState, flow: PocPaymentFlow): number =>
+  describe(flow, partsOf(state, flow)).convenienceData.totalPayableAmount;
 
 /** What a pay button and its break-up show: of the payment at hand, as it will be ordered. */
 export const usePaymentDetailsData = ({ flow }: { flow: PocPaymentFlow }): PaymentDetails =>

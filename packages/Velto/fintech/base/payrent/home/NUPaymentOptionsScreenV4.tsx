@@ -9,6 +9,8 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import { useStore } from 'react-redux';
+import { UserSelectors } from '@tavreno/common/domain/accounts/UserSelectors';
+import { OpenPaymentNotices } from '@tavreno/common/domain/checkout/openPayments/OpenPaymentNotices';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
@@ -21,7 +23,6 @@ import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { scale } from '@tavreno/common/ui/theme/wholeScaling';
 import { PocLoginModal } from '../../accounts/PocLoginModal';
-import { UserSelectors } from '../../shared/selectors/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
@@ -33,6 +34,7 @@ import { NUContinueButton } from '../form/NUContinueButton';
 import { hideModal, showPocModal } from '../modal/showPocModal';
 import { resetActionOnHomePressed } from '../navigator/openInstead';
 import { changeCategory } from '../payment/LimitReachedSheet';
+import { rentPayments } from '../payment/rentPayment';
 import { SecurePayments } from '../shared/SecurePayments';
 import { fetchPocUserProfile } from '../state/POCActions';
 import { pocPaymentFlows } from '../state/pocPaymentFlows';
@@ -181,6 +183,7 @@ export const NUPaymentOptionsScreenV4 = () => {
               </RoleText>
             </View>
             <View style={styles.column}>
+              <OpenPaymentNotices kinds={[rentPayments.kind]} />
               {isUnknown && (
                 <TryAgain
                   onPress={() => store.dispatch(fetchPocUserProfile())}

@@ -1,6 +1,6 @@
+import { UserSelectors } from '@tavreno/common/domain/accounts/UserSelectors';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
-import { rowBehind } from '../../shared/rowsBehind';
-import { UserSelectors } from '../../shared/selectors/UserSelectors';
+import { rowBehind } from '@tavreno/common/frame/navigation/rowsBehind';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { PocVersionTabWrapper, PocVersionWrapper } from '../../shell/update/PocVersionWrapper';

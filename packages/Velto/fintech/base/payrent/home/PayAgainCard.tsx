@@ -143,6 +143,7 @@ export const PayAgainCard = ({ order, index, disabled, onPay, onEdit }: PayAgain
         </PressArea>
         <View style={styles.texts}>
           <PrimaryButton
+            key={priced?.total}
             disabled={disabled}
             onPress={onPay}
             testID={`${TransactionSuccessTestIds.PROMOTION_CARD_PAY_BUTTON}_${index}`}

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
+import { UserSelectors } from '@tavreno/common/domain/accounts/UserSelectors';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { HeaderBackButton } from '@tavreno/common/ui/images/HeaderBackButton';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
-import { UserSelectors } from '../../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 

@@ -1,4 +1,4 @@
-import { rowBehind } from '../../shared/rowsBehind';
+import { rowBehind } from '@tavreno/common/frame/navigation/rowsBehind';
 import { PocVersionTabWrapper } from '../../shell/update/PocVersionWrapper';
 import { payrentTabs } from '../payrentTabs';
 import type { PocTabRow } from './PocTabRow';

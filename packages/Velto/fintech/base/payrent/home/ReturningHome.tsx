@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import Plus from 'lucide-react-native/icons/plus';
+import { OpenPaymentNotices } from '@tavreno/common/domain/checkout/openPayments/OpenPaymentNotices';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { Loading } from '@tavreno/common/ui/loaders/Loading';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
@@ -13,6 +14,7 @@ import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { DuruvoZivoCard } from '../../rewards/promos/DuruvoZivoCard';
 import { TransactionSuccessTestIds } from '../outcome/TransactionSuccessTestIds';
 import { handleDeeplinkParams } from '../onboarding/handleDeeplinkParams';
+import { rentPayments } from '../payment/rentPayment';
 import { usePOCLandingContext } from '../payment/usePOCLandingContext';
 import { InfoMessagesBanner } from '../shared/InfoMessagesBanner';
 import { SecurePayments } from '../shared/SecurePayments';
@@ -114,6 +116,7 @@ export const ReturningHome = () => {
     >
       <View style={styles.column}>
         <InfoMessagesBanner containerStyle={styles.message} />
+        <OpenPaymentNotices kinds={[rentPayments.kind]} />
         <Section name="Earlier payments">
           <EarlierPayments />
         </Section>

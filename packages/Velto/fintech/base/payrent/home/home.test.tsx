@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { NativeModules, Platform, Text } from 'react-native';
 import { renderWith, settle } from 'test-kit';
-import { CheckoutActions } from '../../checkout/CheckoutActions';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { setPocModalRef } from '../../shared/modalRefs';
+import { CheckoutActions } from '../checkout/CheckoutActions';
 import { PayRentHomeScreen } from '../navigator/PayRentHomeScreen';
 import { payrentTabs } from '../payrentTabs';
 import { setupEpics } from '../setup/setupEpics';
@@ -26,6 +26,7 @@ jest.mock('../payment/startPaymentFlow', () => ({
 const openModal = jest.fn();
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   jest.clearAllMocks();
   tabs.length = 0;
@@ -131,6 +132,17 @@ test('tabs stand beside the payments, lead back to them, and out to the suite’
   expect(screen.getByRole('tab', { selected: true })).toHaveTextContent('Payments');
   act(() => navigation.goBack());
   expect(navigation.getCurrentRoute()?.name).toBe('before');
+});
+
+test('on iOS the host’s tab bar gives way also to who begins beside the payments', async () => {
+  jest.replaceProperty(Platform, 'OS', 'ios');
+  const hide = jest.mocked(NativeModules.NewBridgeModule.hideBottomTab as (hidden: boolean) => void);
+  hide.mockClear();
+  tabs.push({ route: 'rewardsTab', getComponent: () => () => <Text>All rewards</Text> });
+  await open('priya-nair', { tabName: 'rewardsTab' });
+  expect(screen.getByText('All rewards')).toBeOnTheScreen();
+  screen.unmount();
+  expect(hide.mock.calls.flat()).toEqual([true, false]);
 });
 
 test('who is known to have paid before only once the page stands gets the payer’s tabs in its place', async () => {

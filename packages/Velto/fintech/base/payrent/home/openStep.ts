@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import type { Store } from 'redux';
-import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';
 import { navigateToOnboardingScreen, type OnboardingRoute } from '../onboarding/navigateToOnboardingScreen';

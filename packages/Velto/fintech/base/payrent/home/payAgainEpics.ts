@@ -1,4 +1,8 @@
 import { map } from 'rxjs';
+import {
+  decryptResponseData,
+  encryptRequestedBody,
+} from '@tavreno/common/frame/network/sealing/sealedRequests';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { suiteRequest } from '../../shared/state/suiteRequest';
@@ -6,7 +10,6 @@ import { orderPayload, updateLastTranPayload } from '../payment/payAgainCards';
 import { readConvFee } from '../payment/paymentAnswers';
 import { convFeeBody } from '../payment/paymentBodies';
 import { getConvenienceChargeV9 } from '../payment/paymentUrls';
-import { decryptResponseData, encryptRequestedBody } from '../payment/sealedRequests';
 import { updateLastTransactions } from '../state/POCActions';
 import { pocPaymentFlows } from '../state/pocPaymentFlows';
 import type { PocOrderDetail } from '../state/pocTypes';

@@ -1,7 +1,6 @@
 import type { Ref } from 'react';
 import { useImperativeHandle, useRef, useState } from 'react';
-import { StyleSheet } from 'react-native';
-import { SettledContent } from '@tavreno/common/ui/buttons/SettledContent';
+import { StyleSheet, View } from 'react-native';
 import { POC_MODAL_OPTIONS, type PocModalOptions } from './POC_DEFAULT_VALUES';
 import { PocModal, type PocModalHandle } from './PocModal';
 import type { PocModalWrapperHandle } from './showPocModal';
@@ -42,9 +41,9 @@ export const PocModalWrapper = ({ ref }: { ref?: Ref<PocModalWrapperHandle> }) =
       extraView={<Rendered key={key} by={extraView} />}
       onModalClose={() => onModalClose.current()}
     >
-      <SettledContent key={key} style={styles.content}>
+      <View key={key} style={styles.content}>
         <Rendered by={renderedComponent} />
-      </SettledContent>
+      </View>
     </PocModal>
   );
 };

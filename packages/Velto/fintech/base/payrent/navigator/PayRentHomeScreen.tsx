@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
 import type { RouteProp } from '@react-navigation/native';
+import { UserSelectors } from '@tavreno/common/domain/accounts/UserSelectors';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
-import { UserSelectors } from '../../shared/selectors/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';

@@ -1,7 +1,7 @@
+import { ServiceSelectors } from '@tavreno/common/domain/search/ServiceSelectors';
 import { ScreenStack } from '@tavreno/common/domain/shell/ScreenStack';
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
-import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { CreditFraudReportContainer } from '../../support/fraud/CreditFraudReportContainer';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';

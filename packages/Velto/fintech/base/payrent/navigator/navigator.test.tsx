@@ -3,10 +3,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { settle, type Answer, type SentRequest } from 'test-kit';
+import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { POCLoginActions } from '@tavreno/common/frame/state/common/POCLoginActions';
 import { unsetUserData, userDetailsSuccess } from '@tavreno/common/frame/state/common/userActions';
-import { setNavigationRef } from '../../shared/navigationRefs';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';
 import { setupEpics } from '../setup/setupEpics';
 import { fetchPocUserProfile, POCActions } from '../state/POCActions';
@@ -62,7 +62,7 @@ const start = async ({ person, given, instead, step }: Opening = {}) => {
       </SafeAreaProvider>
     </Provider>,
   );
-  setNavigationRef(navigator, 'VELTO');
+  setNavigationRef('VELTO', navigator);
   return {
     ...store,
     navigator,

@@ -1,4 +1,4 @@
-import { getNavigationRefV2 } from '../../shared/navigationRefs';
+import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';
 
 type Opened<Route extends keyof SuiteRoutes> = undefined extends SuiteRoutes[Route]
@@ -10,7 +10,7 @@ export const openInstead = <Route extends keyof SuiteRoutes>(
   name: Route,
   ...[params]: Opened<Route>
 ): void => {
-  const navigator = getNavigationRefV2().current;
+  const navigator = getSuiteNavigator();
   const open = navigator?.getRootState()?.routes ?? [];
   const beneath = open.filter((route) => route.name === 'VELTO_LANDING_SCREEN') as { name: string }[];
   navigator?.resetRoot({ index: beneath.length, routes: [...beneath, { name, params }] });

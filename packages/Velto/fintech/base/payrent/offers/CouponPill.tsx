@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
+import { CASHBACK_IMAGES } from '../../rewards/wallet/CASHBACK_IMAGES';
 import { WalletActions } from '../../rewards/wallet/WalletActions';
 import { trackEvent } from '../../shared/analytics';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { GlobalPersistActions } from '../../shell/state/globalPersistReducer';
 import { EA, EC } from '../shared/payRentEvents';
 import { togglePOCFullScreenLoader } from '../state/POCActions';
-import { CASHBACK_IMAGES } from './CASHBACK_IMAGES';
 import { GlobalPersistSelectors } from './GlobalPersistSelectors';
 import { Pill } from './OfferPill';
 

@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import { fieldsOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { ReferralSelectors } from '../../rewards/referral/ReferralSelectors';
-import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
 import type { PartialSuiteState } from '../../shared/state/SuiteState';
 import type { ExitIntentState } from './exitIntentReducer';
 

@@ -14,13 +14,6 @@ export const offerStrings = {
   off: (amount: string): string => `${amount} off the fee`,
   validTill: (date: OptionalTime): string => `Valid till ${getFromattedDate(date, true)}`,
 
-  // What came and went
-  noHistory: 'Here you will see the cashback of your payments.',
-  historyFailed: 'The history didn’t load',
-  expired: (date: OptionalTime): string => `Expired on ${getFromattedDate(date, true)}`,
-  expires: (date: OptionalTime): string => `Expires on ${getFromattedDate(date, true)}`,
-  close: 'Close',
-
   // Offers of brands
   offersFailed: 'The offers didn’t load',
   terms: 'How it works',

@@ -1,10 +1,10 @@
+import { parseRewardsData } from '../../rewards/rewardOffers';
 import type { PolicyStatus, SessionWidget } from '../state/pocTypes';
 import { allDiscounts } from './allDiscounts';
 import { MAX_INTEGER } from './discountIds';
 import { newWidgetTypes } from './newWidgetTypes';
 import { ServiceObejctTypeIdValues } from './offerRequest';
 import { parseCoupons } from './parseCoupons';
-import { parseRewardsData, parseRewardsHistoryData } from './rewardOffers';
 import { transformOfferDataHome } from './transformOfferDataHome';
 import { getServiceToShow, type UpsellService } from './upsell';
 
@@ -135,21 +135,6 @@ describe('the offers of brands', () => {
     expect(others).toHaveLength(1);
     expect(parseRewardsData(brands)[1]?.raw).toMatchObject({ brandId: 6, offers: [{ id: 3 }] });
   });
-});
-
-test('rewards are kept by year, over several pages', () => {
-  const reward = (createdAt: string, rewardType = 'COIN') => ({ reward: { createdAt, rewardType } });
-  const first = parseRewardsHistoryData([
-    reward('2024-05-01'),
-    reward('2023-05-01'),
-    reward('2024-01-01', 'COUPON'),
-  ]);
-  const both = parseRewardsHistoryData([reward('2024-02-01'), null], first);
-  expect(both.map(({ title, data }) => [title, data.length])).toEqual([
-    [2024, 2],
-    [2023, 1],
-  ]);
-  expect(first[0]?.data).toHaveLength(1);
 });
 
 test('a coupon that the fee counts in stays applied, known or not', () => {

@@ -1,14 +1,14 @@
 import { Image } from 'react-native';
 import { from, map, mergeMap, of } from 'rxjs';
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { parseRewardsData } from '../../rewards/rewardOffers';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
-import { rentPayUrl } from '../../shared/rentPayUrl';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import { OffersActions } from '../state/OffersActions';
 import { POCSelectors } from '../state/POCSelectors';
 import { offersUserContext } from './offersUserContext';
-import { parseRewardsData } from './rewardOffers';
 import { transformOfferDataHome } from './transformOfferDataHome';
 
 const getPocRewards = (serviceObjectTypeId: number | undefined): string =>

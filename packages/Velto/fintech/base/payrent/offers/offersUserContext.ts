@@ -1,6 +1,6 @@
+import { UserSelectors } from '@tavreno/common/domain/accounts/UserSelectors';
 import { gaId } from '@tavreno/common/frame/network/gaId';
 import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
-import { UserSelectors } from '../../shared/selectors/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { userTypes } from '../shared/userTypes';
 import { POCSelectors } from '../state/POCSelectors';

@@ -1,7 +1,7 @@
 import { getNextMonth } from '@tavreno/common/shared/dates/currentTime';
 import { getNosOfDaysLeftForMonth } from '@tavreno/common/shared/dates/dateDifferences';
 import { fieldsOf, numberOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
-import { brandOffers, eitherSpelling, placeholdersOf } from './offerDocument';
+import { brandOffers, eitherSpelling, placeholdersOf } from '../../rewards/offerDocument';
 import { ServiceObejctTypeIdValues } from './offerRequest';
 
 /** An offer on a home page. */

@@ -1,11 +1,11 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch, useStore } from 'react-redux';
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import type { FieldControl } from '@tavreno/common/ui/fields/core/FieldControl';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { PocLoginModal } from '../../accounts/PocLoginModal';
-import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';

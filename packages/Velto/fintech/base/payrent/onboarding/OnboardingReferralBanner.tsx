@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { Gradient } from '@tavreno/common/ui/surfaces/Gradient';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
@@ -7,7 +8,6 @@ import { TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { ReferralSelectors } from '../../rewards/referral/ReferralSelectors';
 import { trackEvent } from '../../shared/analytics';
-import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { EA, EC } from '../shared/payRentEvents';
 import { POCSelectors } from '../state/POCSelectors';

@@ -1,5 +1,5 @@
 import { useStore } from 'react-redux';
-import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';

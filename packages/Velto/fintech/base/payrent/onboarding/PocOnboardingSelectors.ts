@@ -1,7 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import { numberWithCommas } from '@tavreno/common/shared/format/numberWithCommas';
 import { otherServicesStrings as strings } from '@tavreno/common/shared/strings/otherServicesStrings';
-import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { creditTypes } from '../categories/rentTypes';
 import {

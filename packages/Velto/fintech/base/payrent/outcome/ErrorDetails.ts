@@ -22,6 +22,8 @@ export interface ErrorDetail {
   readonly secondaryButtonText?: string;
   /** The support has a place of its own. Else a small link leads there. */
   readonly showHelp?: boolean;
+  /** It comes before the other buttons. */
+  readonly asksFirst?: boolean;
   readonly event: { readonly category: string; readonly shown: string; readonly supportClick: string };
 }
 
@@ -74,6 +76,18 @@ export const ErrorDetails: Readonly<Record<PaymentErrorType, ErrorDetail>> = {
   },
   TRANSACTION_FAILED: {
     ...failed,
+    event: {
+      category: events.STATUS_POPUP,
+      shown: events.FAILURE_SEEN,
+      supportClick: events.FAILURE_SUPPORT_CLICKED,
+    },
+  },
+  TRANSACTION_RETURNED: {
+    ...failed,
+    subTitle: 'Your bank has taken the money, it comes back to you',
+    money: 'It can take a few days. Ask us if you don’t see it by then, before you pay again.',
+    showHelp: true,
+    asksFirst: true,
     event: {
       category: events.STATUS_POPUP,
       shown: events.FAILURE_SEEN,

@@ -1,9 +1,7 @@
-import CircleHelp from 'lucide-react-native/icons/circle-help';
 import X from 'lucide-react-native/icons/x';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
-import { payRentStrings } from '@tavreno/common/shared/strings/payRentStrings';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -11,6 +9,7 @@ import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { trackEvent } from '../../shared/analytics';
 import type { PaymentErrorParams } from '../payrentRoutes';
 import { ErrorDetails } from './ErrorDetails';
+import { NeedHelpLink } from './NeedHelpLink';
 import { outcomeEvents } from './outcomeEvents';
 import { outcomeStrings } from './outcomeStrings';
 
@@ -57,6 +56,16 @@ export const PaymentErrorMessage = ({
     onSupportPress(subtitle);
   };
   const hasLink = !showHelp && !disableNeedHelp && serviceName === orderTypes.TAVRENO_RENT;
+  const help = showHelp && (
+    <View style={[styles.support, { borderColor: roles.line }]}>
+      <RoleText style={styles.offer} tone="quiet">
+        {outcomeStrings.supportOffer}
+      </RoleText>
+      <PressArea hitSlop={12} onPress={askSupport} testID="paymentErrorSupport">
+        <RoleText tone="accent">{outcomeStrings.contactSupport}</RoleText>
+      </PressArea>
+    </View>
+  );
   return (
     <View accessibilityRole="alert" style={styles.message} testID={`paymentError-${type}`}>
       <PressArea accessibilityLabel="Close" hitSlop={12} onPress={onCross} style={styles.cross}>
@@ -77,6 +86,7 @@ export const PaymentErrorMessage = ({
           {outcomeStrings.transaction(transactionId)}
         </RoleText>
       ) : null}
+      {details.asksFirst && help}
       <View style={styles.buttons}>
         {retryText && <PrimaryButton onPress={onRetry} testID="paymentErrorRetry" title={retryText} />}
         {secondaryButtonText && (
@@ -91,24 +101,8 @@ export const PaymentErrorMessage = ({
           </PressArea>
         )}
       </View>
-      {showHelp && (
-        <View style={[styles.support, { borderColor: roles.line }]}>
-          <RoleText style={styles.offer} tone="quiet">
-            {outcomeStrings.supportOffer}
-          </RoleText>
-          <PressArea hitSlop={12} onPress={askSupport} testID="paymentErrorSupport">
-            <RoleText tone="accent">{outcomeStrings.contactSupport}</RoleText>
-          </PressArea>
-        </View>
-      )}
-      {hasLink && (
-        <PressArea hitSlop={12} onPress={askSupport} style={styles.link} testID="paymentErrorNeedHelp">
-          <CircleHelp color={roles.quiet} size={14} />
-          <RoleText kind="note" style={styles.underlined} tone="quiet">
-            {payRentStrings.needHelp}
-          </RoleText>
-        </PressArea>
-      )}
+      {!details.asksFirst && help}
+      {hasLink && <NeedHelpLink onPress={askSupport} />}
     </View>
   );
 };
@@ -130,6 +124,4 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
   },
   offer: { flex: 1 },
-  link: { flexDirection: 'row', alignItems: 'center', gap: 6, marginTop: 12 },
-  underlined: { textDecorationLine: 'underline' },
 });

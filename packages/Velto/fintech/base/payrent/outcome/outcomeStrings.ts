@@ -31,5 +31,4 @@ export const outcomeStrings = {
   about: 'About',
   phone: 'Phone',
   email: 'Email',
-  yourMessage: 'Your message',
 } as const;

@@ -1,8 +1,8 @@
 import { createRef } from 'react';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWith, settle, type Answer } from 'test-kit';
+import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { setPocModalRef } from '../../shared/modalRefs';
-import { setNavigationRef } from '../../shared/navigationRefs';
 import { trackEvent } from '../../shared/analytics';
 import type { PocModalOptions } from '../modal/POC_DEFAULT_VALUES';
 import type { PaymentErrorParams } from '../payrentRoutes';
@@ -25,8 +25,8 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   jest.mocked(trackEvent).mockClear();
   resetRoot.mockClear();
-  const navigator = { getRootState: () => ({ routes: [] }), resetRoot };
-  setNavigationRef({ current: navigator } as never, 'VELTO');
+  const navigator = { getRootState: () => ({ routes: [] }), getCurrentRoute: () => undefined, resetRoot };
+  setNavigationRef('VELTO', { current: navigator } as never);
 });
 
 const events = () => jest.mocked(trackEvent).mock.calls.map(([category, action]) => `${category} ${action}`);
@@ -121,15 +121,15 @@ test('what was written to the support stays until it has been sent', async () =>
   await settle();
   const mails = () => app.sent.filter(({ url }) => url.includes('sendEmailToSupport'));
 
-  await press('supportSubmit');
+  await press('supportFormSubmit');
   expect(mails()).toHaveLength(0);
-  fireEvent.changeText(screen.getByTestId('supportMessage'), 'Where is my money?');
-  await press('supportSubmit');
+  fireEvent.changeText(screen.getByTestId('supportFormMessage'), 'Where is my money?');
+  await press('supportFormSubmit');
   expect(closeModal).not.toHaveBeenCalled();
   expect(screen.getByDisplayValue('Where is my money?')).toBeOnTheScreen();
 
   answer = undefined;
-  await press('supportSubmit');
+  await press('supportFormSubmit');
   expect(closeModal).toHaveBeenCalledTimes(1);
   expect(JSON.parse(mails().at(-1)?.body ?? '')).toEqual({
     message: 'Where is my money?',

@@ -1,7 +1,7 @@
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { setFeedbackOptions } from '../../premium/state/feedbackOptions';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
-import { rentPayUrl } from '../../shared/rentPayUrl';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import { paymentFeedbackOptionsUrl } from '../support/supportUrls';
 import { PSPActions } from './PSPActions';

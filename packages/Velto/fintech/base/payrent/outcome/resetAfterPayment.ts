@@ -1,16 +1,16 @@
 import type { Store } from 'redux';
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
-import { CheckoutActions } from '../../checkout/CheckoutActions';
-import { DuruvoZivoActions } from '../../lending/subscription/DuruvoZivoActions';
 import { CouponActions } from '../../rewards/coupons/CouponActions';
 import { WalletActions } from '../../rewards/wallet/WalletActions';
 import { trackEvent } from '../../shared/analytics';
 import type { SuiteState } from '../../shared/state/SuiteState';
+import { CheckoutActions } from '../checkout/CheckoutActions';
 import { ExitIntentActions } from '../offers/ExitIntentActions';
 import { FlashDiscountAction } from '../offers/FlashDiscountAction';
 import { PaymentRunActions, type OrderedPayment } from '../payment/paymentRun';
 import { POCActions } from '../state/POCActions';
 import { POCSelectors } from '../state/POCSelectors';
+import { DuruvoZivoActions } from '../subscription/DuruvoZivoActions';
 import { outcomeEvents } from './outcomeEvents';
 import { trackPaymentSuccess } from './trackPaymentSuccess';
 

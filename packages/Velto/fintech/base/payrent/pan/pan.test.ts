@@ -1,5 +1,5 @@
 import type { Answer } from 'test-kit';
-import { CheckoutActions } from '../../checkout/CheckoutActions';
+import { CheckoutActions } from '../checkout/CheckoutActions';
 import { POCActions } from '../state/POCActions';
 import { pocPaymentFlows } from '../state/pocPaymentFlows';
 import { startPayRent } from '../testKit/startPayRent';

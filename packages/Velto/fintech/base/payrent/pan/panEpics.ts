@@ -1,12 +1,12 @@
 import { map, tap } from 'rxjs';
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 import { TOAST_MESSAGES } from '@tavreno/common/shared/strings/TOAST_MESSAGES';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
-import { CheckoutSelectors } from '../../checkout/CheckoutSelectors';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
-import { rentPayUrl } from '../../shared/rentPayUrl';
+import { Refused } from '../../shared/Refused';
 import { suiteRequest } from '../../shared/state/suiteRequest';
-import { Refused } from '../payment/Refused';
+import { CheckoutSelectors } from '../checkout/CheckoutSelectors';
 import { telling } from '../payment/telling';
 import {
   getCheckBeneficiaryPanVerifiedBody,

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { Easing, FadeIn } from 'react-native-reanimated';
+import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
@@ -11,6 +12,8 @@ import { trackEvent } from '../../shared/analytics';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { hideModal, showPocModal } from '../modal/showPocModal';
+import { NeedHelpLink } from '../outcome/NeedHelpLink';
+import { SupportFormSheet } from '../outcome/SupportFormSheet';
 import { EA } from '../shared/payRentEvents';
 import { paymentEvents } from './paymentEvents';
 
@@ -25,6 +28,12 @@ const getFirstCashback = ({ configData }: SuiteState): number | string => {
 
 /** The button comes once the promise has been read. */
 const appear = FadeIn.delay(500).duration(600).easing(Easing.ease);
+
+/** The form takes this one's place in the sheet. */
+const askSupport = (): void =>
+  showPocModal({
+    renderedComponent: () => <SupportFormSheet error="" serviceName={orderTypes.TAVRENO_RENT} />,
+  });
 
 interface NewUserCashbackWrapperProps {
   /** Why the payment has failed. */
@@ -58,6 +67,7 @@ export const NewUserCashbackWrapper = ({ reason, onRetryPress }: NewUserCashback
       <Animated.View entering={appear} style={styles.button}>
         <PrimaryButton onPress={retry} title={otherServicesStrings.retryPayment} />
       </Animated.View>
+      <NeedHelpLink onPress={askSupport} />
     </View>
   );
 };

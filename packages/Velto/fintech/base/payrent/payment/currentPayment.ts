@@ -1,13 +1,15 @@
+import { getIsInDoubt } from '@tavreno/common/domain/checkout/openPayments/openPaymentSelectors';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { CheckoutSelectors } from '../../checkout/CheckoutSelectors';
 import { INSURANCE_TYPE } from '../../insurance/insuranceTypes';
 import { getTakenProtection, type Protection } from '../../insurance/protection';
-import { DuruvoZivoSelectors } from '../../lending/subscription/DuruvoZivoSelectors';
+import { boughtThings } from '../../shared/boughtThings';
 import type { SuiteState } from '../../shared/state/SuiteState';
+import { CheckoutSelectors } from '../checkout/CheckoutSelectors';
 import { accountType } from '../state/accountType';
 import { pocPaymentFlows } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
 import type { ConvFee, PaymentRequest, PocOrderDetail, Rupees } from '../state/pocTypes';
+import { DuruvoZivoSelectors } from '../subscription/DuruvoZivoSelectors';
 import { blankOrderDetail, landlordInformationOf } from './payAgainCards';
 import type { FixedPayment } from './paymentRun';
 
@@ -59,7 +61,9 @@ const typedPayment = (state: SuiteState): CurrentPayment => ({
   rentTypeId: POCSelectors.getRentTypeId(state),
   fee: POCSelectors.getNewPaymentConvChargeData(state),
   ...protectionOf(state),
-  isDuruvoZivoApplied: DuruvoZivoSelectors.getIsFormSubscriptionChecked(state),
+  isDuruvoZivoApplied:
+    DuruvoZivoSelectors.getIsFormSubscriptionChecked(state) &&
+    !getIsInDoubt(state, boughtThings.subscription),
 });
 
 /** What it cost the last time counts only until it has been asked anew: then a fee of 0 is a fee. */
@@ -74,7 +78,7 @@ const repeatedPayment = (state: SuiteState, order: PocOrderDetail): CurrentPayme
   rentTypeId: order.rentTypeId || undefined,
   fee: feeOf(order),
   ...protectionOf(state, true),
-  isDuruvoZivoApplied: order.isDuruvoZivoApplied === true,
+  isDuruvoZivoApplied: order.isDuruvoZivoApplied === true && !getIsInDoubt(state, boughtThings.subscription),
 });
 
 type Asked = Pick<PaymentRequest, 'paymentFlow' | 'orderDetail'>;

@@ -1,5 +1,5 @@
 import { toPaise } from '@tavreno/common/shared/format/toPaise';
-import type { CardDetails } from '../../checkout/cardDetails';
+import type { CardDetails } from '../checkout/cardDetails';
 import { defaultTenantEmailForRent } from '../state/accountType';
 import type { InitiatePaymentResult } from '../state/pocTypes';
 

@@ -3,8 +3,8 @@ import { getJuicySdkVersion, isDevQAEnabled, isTavrenoMainApp } from '@tavreno/c
 import { JuicyScoreSdk } from '@tavreno/common/platform/JuicyScoreSdk';
 import { isAndroid } from '@tavreno/common/platform/platform';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
-import { CheckoutActions } from '../../checkout/CheckoutActions';
 import type { SuiteState } from '../../shared/state/SuiteState';
+import { CheckoutActions } from '../checkout/CheckoutActions';
 import { setJuicySdkToken } from '../state/POCActions';
 
 export const getJuicyScoreExp = ({ abTesting }: SuiteState): boolean =>

@@ -1,8 +1,8 @@
 import type { Dispatch } from 'redux';
-import { CheckoutActions } from '../../checkout/CheckoutActions';
 import { CyberInsuranceAction } from '../../insurance/CyberInsuranceAction';
 import { RentProtectActions } from '../../insurance/RentProtectActions';
 import { trackEvent } from '../../shared/analytics';
+import { CheckoutActions } from '../checkout/CheckoutActions';
 import type { PaymentFormRoutes } from '../payrentRoutes';
 import { EA, EC } from '../shared/payRentEvents';
 import { POCActions } from '../state/POCActions';

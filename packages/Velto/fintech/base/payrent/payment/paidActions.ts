@@ -1,9 +1,9 @@
+import { trackEventAction } from '@tavreno/common/frame/analytics/trackEventAction';
 import { CyberInsuranceAction } from '../../insurance/CyberInsuranceAction';
-import { DuruvoZivoActions } from '../../lending/subscription/DuruvoZivoActions';
-import { trackEventAction } from '../../shared/trackEventAction';
 import { EA, EC, EL } from '../shared/payRentEvents';
 import { POCActions } from '../state/POCActions';
 import { pocPaymentFlows, type PocPaymentFlow } from '../state/pocPaymentFlows';
+import { DuruvoZivoActions } from '../subscription/DuruvoZivoActions';
 import type { PaymentSignatureSplit } from './paymentOutcome';
 
 const idOrNull = (order: Readonly<Record<string, unknown>> | undefined): number | string | null => {

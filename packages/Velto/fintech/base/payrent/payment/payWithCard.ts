@@ -1,5 +1,8 @@
 import { CashfreeCheckout } from '@tavreno/common/domain/checkout/CashfreeCheckout';
 import type { GatewayPaymentResult } from '@tavreno/common/domain/checkout/gatewayContract';
+import type { OpenPayment } from '@tavreno/common/domain/checkout/openPayments/OpenPayment';
+import { OpenPaymentActions } from '@tavreno/common/domain/checkout/openPayments/openPaymentActions';
+import { beginPayment } from '@tavreno/common/domain/checkout/openPayments/settleOpenPayments';
 import { RazorpayCheckout } from '@tavreno/common/domain/checkout/RazorpayCheckout';
 import { readGatewayError } from '@tavreno/common/domain/checkout/readGatewayError';
 import { getIsCashfreeSandboxEnabled } from '@tavreno/common/frame/developer/toggles';
@@ -7,34 +10,40 @@ import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { RequestDropped } from '@tavreno/common/frame/network/requestEpic';
 import { maskSecrets } from '@tavreno/common/frame/reports/maskSecrets';
 import { NonFatalErrors } from '@tavreno/common/frame/reports/nonFatalReports';
+import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
-import { CheckoutSelectors } from '../../checkout/CheckoutSelectors';
-import { refreshFee } from '../../checkout/refreshFee';
 import { CouponActions } from '../../rewards/coupons/CouponActions';
 import { trackEvent } from '../../shared/analytics';
 import { fileNames } from '../../shared/fileNames';
 import { getCashfreeCardNumberRef } from '../../shared/modalRefs';
 import { logNonFatalUIEvent } from '../../shared/nonFatalReports';
 import type { SuiteState } from '../../shared/state/SuiteState';
+import { CheckoutSelectors } from '../checkout/CheckoutSelectors';
+import { refreshFee } from '../checkout/refreshFee';
+import { getPayableTotal } from '../form/usePaymentDetailsData';
 import { getKycRef } from '../kyc/kycRef';
 import { EA, EC } from '../shared/payRentEvents';
 import { paymentGateway } from '../state/paymentGateway';
 import { POCActions } from '../state/POCActions';
+import { pocPaymentFlows } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
 import type { IinDetails, InitiatePaymentResult, PaymentRequest } from '../state/pocTypes';
 import { getCurrentPayment } from './currentPayment';
+import { finishRent } from './finishRent';
 import { getPaiseOf, getPaymentOptions } from './getPaymentOptions';
 import { showNewUserCashback } from './NewUserCashbackWrapper';
 import { consumeAndInitiateErrors, LIMIT_EXHAUSTED, pocErrorsDesc } from './paymentErrors';
 import { paymentEvents } from './paymentEvents';
-import { PaymentRunActions } from './paymentRun';
+import { getDearerOrder, PaymentRunActions } from './paymentRun';
 import { paymentStrings } from './paymentStrings';
 import { PaymentStopped, runPayment, showAccountError, stopWith, type PaymentRoad } from './runPayment';
+import { openRentOf, rentThing } from './rentPayment';
+import { settleEarlier, settleFailed } from './settleOnRoad';
 import { stopUntilShown } from './stoppedPayment';
-import { closeMessage, findTakenPayment, finishPaidOrder, verifyPayment } from './verifyPayment';
+import { closeMessage, verifyPayment } from './verifyPayment';
 
 export interface CardOptions {
   /** The chosen one of the saved cards, or a wallet. */
@@ -70,16 +79,23 @@ const REASONS: Readonly<Record<string, string | undefined>> = {
   [pocErrorsDesc.paymentError]: paymentStrings.declined,
 };
 
+/** What the card page shows by the time its payer tries again. */
+const prepareAnotherTry = (store: PaymentRoad['store'], { iinData }: PaymentRequest): void => {
+  store.dispatch(CouponActions.fetchAvaialableCoupon());
+  void refreshFee(store, iinData);
+  store.dispatch(CouponActions.fetchCouponCountBalance());
+  store.dispatch(POCActions.setPOCGatewayDropoffCall());
+};
+
 /**
  * The payment has failed, and nothing was taken. The payer reads it at once; the fee, which may have changed, comes while
  * they do, and the pay button waits for it.
  */
 const failedPayment = (road: PaymentRoad, asked: PaymentRequest, error: unknown): PaymentStopped =>
   new PaymentStopped(() => {
-    const { dispatch, getState } = road.store;
     const why = REASONS[readGatewayError(error).reason];
     // Another try starts on the card page: there stands all that was typed, and the new total.
-    if (why && !POCSelectors.getIsReturningUser(getState())) showNewUserCashback({ reason: why });
+    if (why && !POCSelectors.getIsReturningUser(road.store.getState())) showNewUserCashback({ reason: why });
     else
       road.navigation.navigate('POC_ERROR_MODAL', {
         type: 'TRANSACTION_FAILED',
@@ -87,10 +103,7 @@ const failedPayment = (road: PaymentRoad, asked: PaymentRequest, error: unknown)
         onRetry: closeMessage,
       });
 
-    dispatch(CouponActions.fetchAvaialableCoupon());
-    void refreshFee(road.store, asked.iinData);
-    dispatch(CouponActions.fetchCouponCountBalance());
-    dispatch(POCActions.setPOCGatewayDropoffCall());
+    prepareAnotherTry(road.store, asked);
   });
 
 const createOrder = async (road: PaymentRoad, asked: PaymentRequest): Promise<InitiatePaymentResult> => {
@@ -154,6 +167,7 @@ const payOrder = async (
   asked: PaymentRequest,
   order: InitiatePaymentResult,
   { fromSavedCard, stayOnPage }: CardOptions,
+  id: string,
 ): Promise<GatewayPaymentResult | undefined> => {
   const state = road.store.getState();
   const typed = CheckoutSelectors.cardDetails(state);
@@ -173,7 +187,10 @@ const payOrder = async (
   try {
     return await gateway.startPayment(options);
   } catch (error) {
-    if (await finishPaidOrder(road, getCurrentPayment(road.store.getState(), asked))) return undefined;
+    // Who pays again all the same does so on the card page, which shows the fee: it may have changed.
+    const payAgain = (): void => prepareAnotherTry(road.store, asked);
+    const finish = (payment: OpenPayment): Promise<void> => finishRent(road.store, payment);
+    if (await settleFailed(road, id, finish, payAgain)) return undefined;
     reportGatewayError(road.store, error, order, options, asked.iinData);
     const now = road.store.getState();
     const { rentTypeId } = getCurrentPayment(now, asked);
@@ -221,9 +238,9 @@ export const payWithCard = async (
     const payment = getCurrentPayment(before, { paymentFlow, orderDetail });
     const category = POCSelectors.getFendlowSectionsData(before)[payment.rentTypeId ?? 0] ?? null;
     const wasReturningUser = POCSelectors.getIsReturningUser(before);
-    const earlier = findTakenPayment(before, payment);
-    if (earlier) return verifyPayment(road, earlier);
-    if (await finishPaidOrder(road, payment)) return undefined;
+    const payAgain = (): void => void payWithCard(road, { orderDetail, paymentFlow }, card);
+    const finish = (earlier: OpenPayment): Promise<void> => finishRent(road.store, earlier);
+    if (await settleEarlier(road, rentThing(payment), finish, payAgain)) return undefined;
 
     const walletId = CheckoutSelectors.selectedWalletId(before);
     const iinData = cardOf(before, card);
@@ -235,8 +252,16 @@ export const payWithCard = async (
       walletCode: CheckoutSelectors.selectedWalletCode(before),
       isWalletSelected: walletId !== undefined,
     };
-    await checkIdentity(road, asked, () => void payWithCard(road, { orderDetail, paymentFlow }, card));
-    const order = await createOrder(road, asked);
+    // What the button said. The payer has agreed to no more than that.
+    const agreed = getDearerOrder(before, payment);
+    if (!agreed) await checkIdentity(road, asked, payAgain);
+    const shown = getPayableTotal(getState(), paymentFlow ?? pocPaymentFlows.PAYMENT_FORM);
+    const order = agreed?.order ?? (await createOrder(road, asked));
+    const total = getPaiseOf(order.responseDtos) / 100;
+    if (!agreed && total > shown) {
+      dispatch(PaymentRunActions.dearer({ order, payment, shown, total }));
+      throw new PaymentStopped(EMPTY_STATE.METHOD);
+    }
     const { isCashfreePayment, entityId: orderId, pg } = order;
     dispatch(
       POCActions.saveCashbackCardDetails(card.fromSavedCard ? {} : cashbackCard(getState(), iinData, pg)),
@@ -245,7 +270,7 @@ export const payWithCard = async (
 
     const ordered = {
       payment,
-      total: getPaiseOf(order.responseDtos) / 100,
+      total,
       paymentFlow,
       isCashfreePayment,
       orderId,
@@ -254,18 +279,19 @@ export const payWithCard = async (
       category,
       wasReturningUser,
     };
-    dispatch(PaymentRunActions.ordered(ordered));
-    const result = await payOrder(road, asked, order, card);
+    const id = order.responseDtos[0]?.initiatePaymentResponse?.orderId || String(orderId);
+    beginPayment(road.store, openRentOf(id, ordered));
+    const result = await payOrder(road, asked, order, card, id);
     if (!result) return undefined;
+    dispatch(OpenPaymentActions.reported({ id, reported: 'paid', result }));
     if (getState().paymentRun.run !== before.paymentRun.run) {
       // The money has gone, and so has the payer: the back end must hear of it, and nobody else.
       const body = { ...result };
       dispatch(POCActions.fetchPaymentSignatureReq({ body, isCashfreePayment, hasPayerLeft: true }));
       return undefined;
     }
-    const taken = { ...ordered, result };
-    dispatch(PaymentRunActions.taken(taken));
-    return verifyPayment(road, taken);
+    const taken = getState().openPayments.payments.find((one) => one.id === id);
+    return taken && verifyPayment(road, taken);
   };
 
   return runPayment(road, pay, () => fix(false));

@@ -1,5 +1,6 @@
 import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
 import { fieldsOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import { Refused } from '../../shared/Refused';
 import type {
   AppliedDiscount,
   ConvFee,
@@ -8,7 +9,6 @@ import type {
   InitiatePaymentResult,
 } from '../state/pocTypes';
 import { tavrenoRentTypes } from './paymentOutcome';
-import { Refused } from './Refused';
 
 // What the back end says of a fee and of an order, once its seal is open.
 

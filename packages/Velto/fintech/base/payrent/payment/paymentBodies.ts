@@ -1,15 +1,14 @@
+import { UserSelectors } from '@tavreno/common/domain/accounts/UserSelectors';
 import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
 import { removeComaFromAmount } from '@tavreno/common/shared/format/amountText';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { CheckoutSelectors } from '../../checkout/CheckoutSelectors';
-import { DuruvoZivoSelectors } from '../../lending/subscription/DuruvoZivoSelectors';
 import { CouponSelector } from '../../rewards/coupons/CouponSelector';
 import { ReferralSelectors } from '../../rewards/referral/ReferralSelectors';
 import { RewardsSelectors } from '../../rewards/RewardsSelectors';
 import { WalletSelectors } from '../../rewards/wallet/WalletSelectors';
-import { UserSelectors } from '../../shared/selectors/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
+import { CheckoutSelectors } from '../checkout/CheckoutSelectors';
 import { INVITE_CODE_DISCOUNT, MAX_INTEGER } from '../offers/discountIds';
 import { ExitIntentSelectors } from '../offers/ExitIntentSelectors';
 import { FlashDiscountSelectors } from '../offers/FlashDiscountSelectors';
@@ -18,6 +17,7 @@ import { pocPaymentFlows } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
 import type { ConvFee, ConvFeeRequest, IinDetails, PayeeRequest, PaymentRequest } from '../state/pocTypes';
 import { MAX_NAME_LENGTH } from '../state/SelectorsUtils';
+import { DuruvoZivoSelectors } from '../subscription/DuruvoZivoSelectors';
 import { getCurrentPayment, type CurrentPayment } from './currentPayment';
 import { methodsMap, paymentMethodsCode } from './paymentMethods';
 

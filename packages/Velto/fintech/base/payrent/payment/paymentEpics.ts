@@ -1,23 +1,28 @@
 import { map, switchMap, timer } from 'rxjs';
 import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
+import {
+  decryptResponseData,
+  encryptRequestedBody,
+} from '@tavreno/common/frame/network/sealing/sealedRequests';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
-import { CheckoutActions } from '../../checkout/CheckoutActions';
 import { RentProtectUtils } from '../../insurance/protectionEligibility';
-import { DuruvoZivoActions } from '../../lending/subscription/DuruvoZivoActions';
 import { CouponActions } from '../../rewards/coupons/CouponActions';
 import { CouponSelector } from '../../rewards/coupons/CouponSelector';
 import { WalletActions } from '../../rewards/wallet/WalletActions';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
+import { isPayersMistake, Refused, saidBy } from '../../shared/Refused';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { checkAmountValidity, parseRentTypeItem } from '../categories/categoryOptions';
+import { CheckoutActions } from '../checkout/CheckoutActions';
 import { parseCoupons } from '../offers/parseCoupons';
 import { POCActions } from '../state/POCActions';
 import { POCSelectors } from '../state/POCSelectors';
 import type { InitiatePaymentResponse, InitiatePaymentResult, KycAnswer } from '../state/pocTypes';
+import { DuruvoZivoActions } from '../subscription/DuruvoZivoActions';
 import { saveCashfreeSession } from './cashfreeSession';
 import { paidActions } from './paidActions';
 import { readConvFee, readOrder } from './paymentAnswers';
@@ -32,8 +37,6 @@ import {
   verifyPaymentSignatureCashfree,
   verifyPaymentSignatureRazorpay,
 } from './paymentUrls';
-import { isPayersMistake, Refused, saidBy } from './Refused';
-import { decryptResponseData, encryptRequestedBody } from './sealedRequests';
 import { telling } from './telling';
 
 type Answer = { data?: unknown; message?: unknown } | null;

@@ -1,6 +1,7 @@
 import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { RazorpaySdk } from '@tavreno/common/platform/payments/RazorpaySdk';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
+import { getPayableTotal } from '../form/usePaymentDetailsData';
 import { POCActions } from '../state/POCActions';
 import { pocPaymentFlows } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
@@ -117,6 +118,17 @@ test.each([
   expect(app.isLoading()).toBe(false);
 });
 
+test.each([
+  ['self-transfer', 0],
+  ['beneficiary-limit', 1],
+])('while %s is looked at, the ways to pay are asked for %i times', async (check, times) => {
+  const app = await start();
+  app.answer(({ url }) => (url.includes(check) ? SILENCE : undefined));
+  app.pressPay();
+  await app.wait(1000);
+  expect([app.asked(check), app.asked('saved-cards'), app.asked('payment-modes')]).toEqual([1, times, times]);
+});
+
 test('who is offline reads so, and pays once the connection is back', async () => {
   const app = await start();
   app.dispatch(netStatusChanged('offline'));
@@ -215,17 +227,20 @@ test('what the gateway calls a failure, and the bank has paid, is paid once', as
     await app.charge(options);
     throw cancelled as unknown as Error;
   };
-  // Nobody can tell at first: then the next press finds out, before it orders anything.
+  // Nobody can tell at first: then the payer decides.
   gateway.mockImplementation(payAndLoseIt as never);
   app.answer(({ url }) => (url.includes('/status') ? { status: 0 } : undefined));
   app.pressCardPay();
   await app.wait();
-  expect(app.lastPage()).toBe('SHEET');
+  expect(app.doubt()).toMatchObject({ verdict: 'doubtful', canPay: true, payment: { total: 25_250 } });
   app.answer(() => undefined);
-  // So it is when the phone has ended the app meanwhile.
+  app.doubt()?.answer('close');
+  // So it is in the form, before the payee's limit is asked for, and when the phone has ended the app meanwhile.
   app.dispatch(POCActions.saveConsumeInitiatePayload(null as never));
-  app.pressCardPay();
+  const limits = app.asked('beneficiary-limit');
+  app.pressPay();
   await app.wait();
+  expect(app.asked('beneficiary-limit')).toBe(limits);
   expect(app.lastPage()).toBe('TRANSACTION_SUCCESS_SCREEN');
   expect(POCSelectors.getVerifiedOrder(app.getState())).toMatchObject({ entityType: 'TAVRENO_RENT' });
   expect(getPaidPayment(app.getState())).toMatchObject({
@@ -241,6 +256,40 @@ test('what the gateway calls a failure, and the bank has paid, is paid once', as
   await app.wait();
   expect(app.pages.slice(pages).map(({ name }) => name)).toEqual(['TRANSACTION_SUCCESS_SCREEN']);
   expect(await app.ledger()).toHaveLength(2);
+});
+
+test('a refused verification ends that payment: its payer reads of the money, and pays anew', async () => {
+  const app = await start();
+  await app.openCardPage();
+  app.answer(({ url }) => (url.includes('verify') ? { status: 400, body: {} } : undefined));
+  app.pressCardPay();
+  await app.wait();
+  expect(app.pages.at(-1)?.params).toMatchObject({
+    type: 'TRANSACTION_RETURNED',
+    subtitle: 'Your bank has taken ₹25,250, it comes back to you',
+  });
+  app.answer(() => undefined);
+  await app.openCardPage();
+  app.pressCardPay();
+  await app.wait();
+  expect(app.lastPage()).toBe('TRANSACTION_SUCCESS_SCREEN');
+  expect(gateway).toHaveBeenCalledTimes(2);
+});
+
+test('an order that comes back dearer is paid only once its payer has seen the new sum', async () => {
+  const app = await start();
+  await app.decide('orderSum', 'dearer');
+  await app.openCardPage();
+  const shown = () => getPayableTotal(app.getState(), paymentFlow);
+  expect(shown()).toBe(25_250);
+  app.pressCardPay();
+  await app.wait();
+  expect(gateway).not.toHaveBeenCalled();
+  expect([shown(), app.isLoading(), app.lastPage()]).toEqual([25_350, false, 'CUSTOM_CHECKOUT_NEW']);
+  app.pressCardPay();
+  await app.wait();
+  expect(app.asked('v9/orders')).toBe(1);
+  expect(await app.ledger()).toMatchObject([{ amount: 25_350 }]);
 });
 
 test('who signs out in the gateway has paid, and the next one sees nothing of it', async () => {

@@ -1,10 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { GatewayPaymentResult } from '@tavreno/common/domain/checkout/gatewayContract';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { POCActions } from '../state/POCActions';
 import type { PocPaymentFlow } from '../state/pocPaymentFlows';
-import type { CategoryOption } from '../state/pocTypes';
+import type { CategoryOption, InitiatePaymentResult } from '../state/pocTypes';
 import type { CurrentPayment } from './currentPayment';
 
 /** What a pay button has fixed: the form and the categories may change while the payment is on its way. */
@@ -33,10 +32,13 @@ export interface OrderedPayment {
   readonly wasReturningUser: boolean;
 }
 
-/** The gateway has taken the money. */
-export interface TakenPayment extends OrderedPayment {
-  /** By which the back end verifies it. */
-  readonly result: GatewayPaymentResult;
+/** An order that came back dearer than the pay button had said: the payer sees its sum before they pay it. */
+export interface DearerOrder {
+  readonly order: InitiatePaymentResult;
+  readonly payment: CurrentPayment;
+  /** Rupees that the button said, and that the order wants. */
+  readonly shown: number;
+  readonly total: number;
 }
 
 export interface PaymentRunState {
@@ -44,10 +46,7 @@ export interface PaymentRunState {
   run: number;
   isPaying: boolean;
   fixed: FixedPayment | null;
-  /** The last one. What the gateway calls a failure may have been paid all the same. */
-  ordered: OrderedPayment | null;
-  /** Nobody has confirmed them yet. */
-  unverified: readonly TakenPayment[];
+  dearer: DearerOrder | null;
   /** The last one that was verified, for the pages that tell of it. */
   paid: OrderedPayment | null;
 }
@@ -56,8 +55,7 @@ const START: PaymentRunState = {
   run: 0,
   isPaying: false,
   fixed: null,
-  ordered: null,
-  unverified: [],
+  dearer: null,
   paid: null,
 };
 
@@ -69,8 +67,7 @@ export const PaymentRunActions = {
   fix: createAction<FixedPayment>(`${PREFIX}FIX`),
   /** The payment isn't on its way any more: what stands in the form counts again. */
   release: createAction(`${PREFIX}RELEASE`),
-  ordered: createAction<OrderedPayment>(`${PREFIX}ORDERED`),
-  taken: createAction<TakenPayment>(`${PREFIX}TAKEN`),
+  dearer: createAction<DearerOrder>(`${PREFIX}DEARER`),
   verified: createAction<OrderedPayment>(`${PREFIX}VERIFIED`),
 };
 
@@ -85,23 +82,16 @@ export const paymentRun: Slice<PaymentRunState> = {
     on(PaymentRunActions.end, (state) => ({ ...state, isPaying: false }));
     on(PaymentRunActions.fix, (state, fixed) => ({ ...state, fixed }));
     on(PaymentRunActions.release, (state) => ({ ...state, fixed: null }));
-    on(PaymentRunActions.ordered, (state, ordered) => ({ ...state, ordered }));
-    on(PaymentRunActions.taken, (state, taken) => ({ ...state, unverified: [...state.unverified, taken] }));
-    on(PaymentRunActions.verified, (state, paid) => ({
-      ...state,
-      paid,
-      // An earlier payment may be confirmed while the last one is still in doubt.
-      ordered: state.ordered?.orderId === paid.orderId ? null : state.ordered,
-      unverified: state.unverified.filter((one) => one !== paid),
-    }));
+    on(PaymentRunActions.dearer, (state, dearer) => ({ ...state, dearer }));
+    on(PaymentRunActions.verified, (state, paid) => ({ ...state, paid, dearer: null }));
 
     on([POCActions.updateInputValue, POCActions.updateAccountNos, POCActions.updateUpiInputValue], released);
-    on(POCActions.fetchConvFee, (state, { fromCheckoutScreen }) =>
-      fromCheckoutScreen ? state : released(state),
-    );
+    on(POCActions.fetchConvFee, (state, { fromCheckoutScreen }) => ({
+      ...(fromCheckoutScreen ? state : released(state)),
+      // Another card, or other add-ons: the order was for something else.
+      dearer: null,
+    }));
   }),
-  // A phone may end the app while its payer is with the bank.
-  stored: { key: 'paymentRun', only: ['ordered'] },
   // What still runs for the one who has left must not be taken for a payment of the next.
   onSignOut: ({ run }) => ({ ...START, run: run + 1 }),
 };
@@ -115,3 +105,9 @@ export const getIsPaying = (state: State): boolean => state.paymentRun.isPaying;
 
 /** What was paid last, for the outcome pages. It stays when the form is emptied. */
 export const getPaidPayment = (state: State): OrderedPayment | null => state.paymentRun.paid;
+
+/** The order that waits for its payer to agree to its sum, as long as it is for the payment at hand. */
+export const getDearerOrder = ({ paymentRun }: State, payment: CurrentPayment): DearerOrder | null => {
+  const { dearer } = paymentRun;
+  return dearer && JSON.stringify(dearer.payment) === JSON.stringify(payment) ? dearer : null;
+};

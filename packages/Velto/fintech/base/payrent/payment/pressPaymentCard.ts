@@ -1,14 +1,15 @@
-import { CheckoutActions } from '../../checkout/CheckoutActions';
-import { DuruvoZivoSelectors } from '../../lending/subscription/DuruvoZivoSelectors';
-import { offerSubscription } from '../../lending/subscription/subscriptionOffer';
 import { trackEvent } from '../../shared/analytics';
+import { CheckoutActions } from '../checkout/CheckoutActions';
 import { editPayment } from '../edit/editPayment';
 import { EA, EC } from '../shared/payRentEvents';
 import { POCActions } from '../state/POCActions';
 import { pocPaymentFlows, type PocPaymentFlow } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
 import type { PocOrderDetail } from '../state/pocTypes';
+import { DuruvoZivoSelectors } from '../subscription/DuruvoZivoSelectors';
+import { offerSubscription } from '../subscription/subscriptionOffer';
 import { openPaymentSheet } from './openPaymentSheet';
+import { getMayBePaid } from './rentPayment';
 import type { PaymentRoad } from './runPayment';
 import { startPaymentFlow } from './startPaymentFlow';
 
@@ -41,8 +42,9 @@ export const pressPaymentCard = async (
 
   const state = getState();
   const isUsedUp =
-    POCSelectors.getIsMaxMonthlyLimitExhausted(state) ||
-    POCSelectors.getExhaustedCategory(state).has(rentTypeId);
+    !getMayBePaid(state, { paymentFlow, orderDetail }) &&
+    (POCSelectors.getIsMaxMonthlyLimitExhausted(state) ||
+      POCSelectors.getExhaustedCategory(state).has(rentTypeId));
   if (isUsedUp) return openPaymentSheet(road, { flow: paymentFlow, orderDetail });
 
   // Who took the subscription with it, and then didn't pay, is asked anew.

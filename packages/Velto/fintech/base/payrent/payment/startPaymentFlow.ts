@@ -1,18 +1,20 @@
+import { UserSelectors } from '@tavreno/common/domain/accounts/UserSelectors';
+import type { OpenPayment } from '@tavreno/common/domain/checkout/openPayments/OpenPayment';
 import { startTrace, stopTrace, TraceKeys } from '@tavreno/common/frame/analytics/traces';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
-import { CheckoutActions } from '../../checkout/CheckoutActions';
-import { navigateToCustomCheckout } from '../../checkout/navigateToCustomCheckout';
 import { offerProtection } from '../../insurance/offerProtection';
 import { CouponActions } from '../../rewards/coupons/CouponActions';
 import { trackEvent } from '../../shared/analytics';
 import { fileNames } from '../../shared/fileNames';
-import { UserSelectors } from '../../shared/selectors/UserSelectors';
+import { CheckoutActions } from '../checkout/CheckoutActions';
+import { navigateToCustomCheckout } from '../checkout/navigateToCustomCheckout';
 import { paymentGateway } from '../state/paymentGateway';
 import { POCActions } from '../state/POCActions';
 import { POCSelectors } from '../state/POCSelectors';
 import { getCurrentPayment, readPayment } from './currentPayment';
+import { finishRent } from './finishRent';
 import { getJuicyScoreExp, reportDevice } from './juicyScore';
 import {
   checkDocuments,
@@ -24,25 +26,30 @@ import {
 } from './paymentChecks';
 import { paymentEvents } from './paymentEvents';
 import { PaymentRunActions } from './paymentRun';
+import { rentThing } from './rentPayment';
 import { pause, PaymentStopped, runPayment, type PaymentRoad } from './runPayment';
-import { findTakenPayment, verifyPayment } from './verifyPayment';
+import { settleEarlier } from './settleOnRoad';
 
 /** The form can be pressed until the page covers it. */
 const PAGE_OPENS_MS = 300;
 
-/** Finds out how this payer can pay, and opens the page on which they choose. */
+/** Asks how this payer can pay. Nobody need wait for it before the page that shows it. */
+const askWaysToPay = ({ store }: PaymentRoad, { paymentFlow, orderDetail }: StartedPayment) =>
+  Promise.allSettled([
+    createPromiseDispatch(CheckoutActions.fetchSavedCards, store.dispatch, { orderDetail, paymentFlow }),
+    createPromiseDispatch(CheckoutActions.fetchPaymentMethods, store.dispatch, { orderDetail, paymentFlow }),
+  ]);
+
+/** Opens the page on which the payer chooses how to pay. */
 const openCheckout = async (
   { store, navigation }: PaymentRoad,
   { paymentFlow, orderDetail, paymentCardIndex }: StartedPayment,
+  asked: ReturnType<typeof askWaysToPay>,
   isCashfree: boolean,
 ): Promise<void> => {
   const { dispatch, getState } = store;
   const payment = { orderDetail, paymentFlow };
   if (isCashfree) dispatch(POCActions.fetchCashfreeSession());
-  const asked = Promise.allSettled([
-    createPromiseDispatch(CheckoutActions.fetchSavedCards, dispatch, payment),
-    createPromiseDispatch(CheckoutActions.fetchPaymentMethods, dispatch, payment),
-  ]);
   const tenantName =
     getCurrentPayment(getState(), payment).payerName || UserSelectors.getUserName(getState());
   dispatch(CheckoutActions.sendBureau({ tenantName }));
@@ -88,11 +95,13 @@ export const startPaymentFlow = (road: PaymentRoad, started: StartedPayment): Pr
     );
     trackEvent(paymentEvents.POC_AMOUNT, paymentEvents.ENTERED, { value: payment.amount });
 
-    const taken = findTakenPayment(store.getState(), payment);
-    if (taken) return verifyPayment(road, taken);
+    // Before the payee's limit: that payment may have used it up.
+    const finish = (earlier: OpenPayment): Promise<void> => finishRent(store, earlier);
+    if (await settleEarlier(road, rentThing(payment), finish, () => startAgain({}))) return;
 
     const checked = { road, started, startAgain };
     await checkSelfTransfer(checked);
+    const waysToPay = askWaysToPay(road, started);
     await checkPayeeLimit(checked);
     await checkPan(checked);
     const gateway = await checkDocuments(checked);
@@ -101,7 +110,7 @@ export const startPaymentFlow = (road: PaymentRoad, started: StartedPayment): Pr
     const { run } = store.getState().paymentRun;
     const goesOn = skipProtectionOffer || (await offerProtection(store, paymentFlow));
     if (!goesOn || store.getState().paymentRun.run !== run) throw new PaymentStopped(EMPTY_STATE.METHOD);
-    await openCheckout(road, started, gateway === paymentGateway.CASHFREE_SPLIT);
+    await openCheckout(road, started, waysToPay, gateway === paymentGateway.CASHFREE_SPLIT);
     if (repeated) stopTrace(TraceKeys.POC_PAY_AGAIN, trace);
   };
 

@@ -50,14 +50,15 @@ test.each<[string, Answer]>([
   expect(sent).toHaveLength(1);
 });
 
-test.each([
-  ['the payments', 'failed-payouts'],
-  ['the trial', 'penny-drop'],
-])('an account that is being tried stays so while nobody can say more of %s', async (_what, path) => {
+test.each<[string, string, Answer]>([
+  ['the payments', 'failed-payouts', { status: 500 }],
+  ['the payments, whose list is missing', 'failed-payouts', { body: { data: null } }],
+  ['the trial', 'penny-drop', { status: 500 }],
+  ['the trial, whose status is missing', 'penny-drop', { body: {} }],
+])('an account that is being tried stays so while nobody can say more of %s', async (_what, path, answer) => {
   const { send, getState } = await startPayRent({
     epics,
-    instead: ({ url }) =>
-      url.endsWith(path) ? { status: 500 } : { body: { data: [{ transactionUuid: 'a' }] } },
+    instead: ({ url }) => (url.endsWith(path) ? answer : { body: { data: [{ transactionUuid: 'a' }] } }),
   });
   await send(
     ZeroPayoutActions.setTotalFailedTransaction({ data: new Set(['a']) }),

@@ -1,9 +1,9 @@
 import { catchError, forkJoin, map, of } from 'rxjs';
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
-import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
-import { rentPayUrl } from '../../shared/rentPayUrl';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import { verifyIfsc } from '../payment/paymentUrls';
 import { pennyDropStatusTypes, ZeroPayoutActions, type TransactionId } from './ZeroPayoutActions';
@@ -21,7 +21,9 @@ const isId = (value: unknown): value is TransactionId =>
   typeof value === 'number' || typeof value === 'string';
 
 const parseFailedTransactionData = (data: unknown): TransactionId[] =>
-  (Array.isArray(data) ? data : []).map((transaction) => fieldsOf(transaction).transactionUuid).filter(isId);
+  recordsOf(data)
+    .map(({ transactionUuid }) => transactionUuid)
+    .filter(isId);
 
 const failedNumberOfTransactions = suiteRequest({
   on: ZeroPayoutActions.fetchTotalFailedTransaction,
@@ -50,11 +52,13 @@ const checkPennyDrops = suiteRequest({
   overlap: 'latest',
   request: ({ payload: ids }, state, { ajax }) => {
     if (!ids.length) return undefined;
+    const wasPending = (id: TransactionId): boolean => state.zeroPayoutFailure.verifyingData[id] === true;
     const isPending = (id: TransactionId) =>
       ajax.get<Answer>(checkPennyDropStatus(id), headersWithAuthToken(state)).pipe(
         map(({ response }) => textOf(fieldsOf(response?.data).status).toLowerCase()),
-        map((status) => status === pennyDropStatusTypes.PENDING),
-        catchError(() => of(state.zeroPayoutFailure.verifyingData[id] === true)),
+        // Silence doesn't say that the account was refused.
+        map((status) => (status ? status === pennyDropStatusTypes.PENDING : wasPending(id))),
+        catchError(() => of(wasPending(id))),
       );
     return forkJoin(ids.map((id) => isPending(id).pipe(map((isIt) => ({ id, isIt }))))).pipe(
       map((checked) => ({ response: checked.filter(({ isIt }) => isIt).map(({ id }) => [id, true]) })),

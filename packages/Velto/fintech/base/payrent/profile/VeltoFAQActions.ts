@@ -1,5 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { FaqItem } from '../../rewards/referral/ReferralV2Actions';
+import type { FaqItem } from '@tavreno/common/ui/faqs/FaqItem';
 
 const PREFIX = 'VELTO_FAQ/';
 

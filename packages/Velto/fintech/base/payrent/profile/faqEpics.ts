@@ -1,12 +1,12 @@
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
 import { ACTION_FAILURE } from '@tavreno/common/shared/strings/outcomeStrings';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
-import { rentPayUrl } from '../../shared/rentPayUrl';
+import { formatReferralFaqs } from '../../rewards/referral/formatReferralFaqs';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import { veltoHooksConfig } from '../../shared/veltoHooksConfig';
-import { formatReferralFaqs } from './formatReferralFaqs';
 import { VeltoFAQActions } from './VeltoFAQActions';
 
 type Answer = { data?: unknown } | null;

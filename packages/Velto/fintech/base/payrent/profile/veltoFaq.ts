@@ -1,7 +1,7 @@
 import { keepLoaders } from '@tavreno/common/frame/network/requestStatus';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
-import type { FaqItem } from '../../rewards/referral/ReferralV2Actions';
+import type { FaqItem } from '@tavreno/common/ui/faqs/FaqItem';
 import { VeltoFAQActions } from './VeltoFAQActions';
 
 export interface VeltoFaqState {

@@ -61,6 +61,21 @@ test.each([
   expect(POCSelectors.getPayAgainCards(getState())[0]).toMatchObject(shown);
 });
 
+test('the add-on that is drawn for a session depends on the policies, however late they come', async () => {
+  const policies = { rentProtectCurrentlyActive: true, cyberCurrentlyActive: true };
+  const late = new Promise<Answer>((resolve) => {
+    setTimeout(() => resolve({ body: { data: { ...policies, duruvoZivoCurrentlyActive: true } } }), 2000);
+  });
+  const { dispatch, getState } = await startPayRent({
+    epics,
+    instead: ({ url }) => (url.includes('policy-status') ? late : undefined),
+  });
+  dispatch(saveRemoteConfig({ newWidgetPolicyExp: true }));
+  dispatch(POCActions.fetchPocUserProfile());
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(POCSelectors.getCurrSessionWidget(getState())).toBe(-1);
+});
+
 test('one broken setting costs nobody the others, and no settings are a failure', async () => {
   const row = (configName: string, value: string) => ({
     value,

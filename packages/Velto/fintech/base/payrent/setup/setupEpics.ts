@@ -1,4 +1,4 @@
-import { map } from 'rxjs';
+import { forkJoin, map } from 'rxjs';
 import { RequestDropped } from '@tavreno/common/frame/network/requestEpic';
 import { defaultHeaders } from '@tavreno/common/frame/network/requestOptions';
 import type { FluxAction } from '@tavreno/common/frame/state/action';
@@ -6,6 +6,7 @@ import type { AppEpic, Dispatch } from '@tavreno/common/frame/state/epics';
 import { setIsRentPaidInNative } from '@tavreno/common/platform/setIsRentPaidInNative';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { parseConfigGroupsData } from '@tavreno/common/shared/utilities/parseConfigGroupsData';
 import { CyberInsuranceAction } from '../../insurance/CyberInsuranceAction';
@@ -13,14 +14,14 @@ import { RentProtectActions } from '../../insurance/RentProtectActions';
 import { RewardActions } from '../../rewards/RewardActions';
 import { RewardsSelectors } from '../../rewards/RewardsSelectors';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
+import { Refused } from '../../shared/Refused';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { PocConfigActions } from '../../shell/state/PocConfigActions';
 import { parseCredTypeOptions, parseRentTypeItem, parseTopServicesData } from '../categories/categoryOptions';
 import { FlashDiscountAction } from '../offers/FlashDiscountAction';
-import { Refused } from '../payment/Refused';
 import { PocProfileActions } from '../profile/PocProfileActions';
-import { getPocNuRevampExp } from '../shared/payrentExperiments';
+import { getNewWidgetPolicyExp, getPocNuRevampExp } from '../shared/payrentExperiments';
 import type { Waits } from '../state/createWaitingAction';
 import { POCActions } from '../state/POCActions';
 import { POCSelectors } from '../state/POCSelectors';
@@ -155,11 +156,20 @@ const fetchNuRevampTestimonials = suiteRequest({
 const stateNow = (dispatch: Dispatch): SuiteState =>
   dispatch((_dispatch, getState) => getState() as SuiteState);
 
+/** Which add-on is drawn for the payer depends on the policies that they hold. */
+const policiesFor = (state: SuiteState, dispatch: Dispatch): Promise<unknown> | [undefined] =>
+  getNewWidgetPolicyExp(state)
+    ? createPromiseDispatch(POCActions.fetchCurrPolicyStatus, dispatch).catch(() => undefined)
+    : [undefined];
+
 const fetchProfile = suiteRequest({
   on: POCActions.fetchPocUserProfile,
   request: (_action, state, { ajax, dispatch }) =>
-    ajax.get<Answer>(fetchPOCUserProfile(), headersWithAuthToken(state)).pipe(
-      map(({ response }) => ({
+    forkJoin([
+      ajax.get<Answer>(fetchPOCUserProfile(), headersWithAuthToken(state)),
+      policiesFor(state, dispatch),
+    ]).pipe(
+      map(([{ response }]) => ({
         response: isEmpty(response?.data) ? undefined : readPayer(response?.data, stateNow(dispatch)),
       })),
     ),

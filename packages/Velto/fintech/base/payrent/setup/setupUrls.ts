@@ -1,4 +1,4 @@
-import { rentPayUrl } from '../../shared/rentPayUrl';
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 
 export const fetchPaidUsers = (): string => rentPayUrl('v1/paid-users');
 /** Takes the groups' names, joined by commas. */

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { UserSelectors } from '@tavreno/common/domain/accounts/UserSelectors';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
-import { UserSelectors } from '../../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { POCActions } from '../state/POCActions';
 import { POCSelectors } from '../state/POCSelectors';

@@ -2,16 +2,16 @@ import { useEffect, useRef } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { RentProtectSelectors } from '../../insurance/RentProtectSelectors';
-import { DuruvoZivoSelectors } from '../../lending/subscription/DuruvoZivoSelectors';
 import { ReferralSelectors } from '../../rewards/referral/ReferralSelectors';
 import { WalletSelectors } from '../../rewards/wallet/WalletSelectors';
-import { getNavigationRefV2 } from '../../shared/navigationRefs';
+import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { ExitIntentSelectors } from '../offers/ExitIntentSelectors';
 import { POCActions } from '../state/POCActions';
 import { pocPaymentFlows, type PocPaymentFlow } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
+import { DuruvoZivoSelectors } from '../subscription/DuruvoZivoSelectors';
 
 /** They ask for the fee of their card themselves. */
 const CARD_PAGES: readonly (string | undefined)[] = [
@@ -57,7 +57,7 @@ export const useConvFeeOnValidForm = (paymentFlow: PocPaymentFlow = pocPaymentFl
   const pricedForm = useRef('');
 
   const fetchConvFee = (): void => {
-    if (CARD_PAGES.includes(getNavigationRefV2().current?.getCurrentRoute()?.name)) return;
+    if (CARD_PAGES.includes(getSuiteNavigator()?.getCurrentRoute()?.name)) return;
     dispatch(POCActions.fetchConvFee({ paymentFlow }));
   };
 

@@ -3,7 +3,6 @@ import { configData } from '../../shell/state/configData';
 import { EditFlowActions } from '../edit/EditFlowActions';
 import { setShowAllCategories } from '../onboarding/PocOnboardingV4Actions';
 import { payrentSlices } from './payrentSlices';
-import { paymentRun, PaymentRunActions, type OrderedPayment } from '../payment/paymentRun';
 import { POCActions } from './POCActions';
 import { POCSelectors } from './POCSelectors';
 import { ValidateTransfersActions } from './ValidateTransfersActions';
@@ -25,26 +24,6 @@ test('an order can stand while its payment is unverified', () => {
     ['failure', 'pending'],
     ['pending', null],
   ]);
-});
-
-test('an order that was with the bank when the phone ended the app is remembered, until its payer leaves', async () => {
-  const open = async () => {
-    const store = createBundleStore({ slices: { paymentRun }, epics: [] });
-    await store.load();
-    return store;
-  };
-  const first = await open();
-  const ordered = { orderId: 7, total: 25_250 } as OrderedPayment;
-  first.dispatch(PaymentRunActions.begin());
-  first.dispatch(PaymentRunActions.ordered(ordered));
-  // An earlier one, which was still unconfirmed.
-  first.dispatch(PaymentRunActions.verified({ ...ordered, orderId: 6 }));
-  await first.save();
-  const second = await open();
-  expect(second.getState().paymentRun).toMatchObject({ ordered, isPaying: false });
-  second.dispatch({ type: 'RESET_REDUCER' });
-  await second.save();
-  expect((await open()).getState().paymentRun.ordered).toBeNull();
 });
 
 test('a verdict on a self-transfer goes with its payee', () => {

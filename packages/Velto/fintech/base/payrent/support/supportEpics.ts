@@ -1,3 +1,4 @@
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { ActionCreator } from '@tavreno/common/frame/state/createImmutableReducer';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
@@ -7,7 +8,6 @@ import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewAdvancedToast, showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { tenantDetailsUrl } from '../../landing/landingUrls';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
-import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import { saveNewReceiptUrl, saveWhatsappConsent } from '../state/rentPayActions';
 import { setExitFeedbackOptions, toggleShowExitFeedback } from './exitFeedback';

@@ -1,4 +1,4 @@
-import { rentPayUrl } from '../../shared/rentPayUrl';
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 
 export const rentReceiptUrl = (orderId: number | string): string =>
   rentPayUrl(`data/v3/generate-rent-receipt/${encodeURIComponent(orderId)}`);

@@ -1,55 +1,7 @@
-import type { AppEpic } from '@tavreno/common/frame/state/epics';
-import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
-import { storeUserRecord, type UserRecord } from '@tavreno/common/frame/state/common/userActions';
-import { answerRequests, settle, type Answer, type SentRequest } from 'test-kit';
+import { startStore, type StoreOptions } from 'test-kit';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { veltoRootReducers } from '../../slices';
 
-interface Backend {
-  request(url: string, options?: object): Promise<{ status: number; text(): Promise<string> }>;
-}
-const { createBackend } = require('../../../../../../host/backend/createBackend') as {
-  createBackend(): Backend;
-};
-
-interface Options {
-  epics: readonly AppEpic<SuiteState>[];
-  /** Who is logged in. */
-  person?: string;
-  /** What this answers doesn't reach the services; what it keeps waiting reaches them late, or never. */
-  instead?: (request: SentRequest) => Answer | undefined | Promise<Answer | undefined>;
-}
-
 /** The store of the suite before the stand-in services, with a person logged in. */
-export const startPayRent = async ({ epics, person = 'priya-nair', instead }: Options) => {
-  const backend = createBackend();
-  const ask = async <Body>(url: string, body?: object): Promise<Body> => {
-    const headers = { 'content-type': 'application/json' };
-    const sent = body && { method: 'POST', headers, body: JSON.stringify(body) };
-    return JSON.parse(await (await backend.request(`/api/${url}`, sent)).text()) as Body;
-  };
-  const { data } = await ask<{ data: UserRecord }>(`_control/people/${person}/login`, {});
-  const sent = answerRequests(async (request) => {
-    const other = await instead?.(request);
-    if (other) return other;
-    const { method, url, headers, body } = request;
-    const answer = await backend.request(url, { method, headers, body });
-    return { status: answer.status, text: await answer.text() };
-  });
-  const store = createBundleStore({ slices: veltoRootReducers, epics });
-  store.dispatch(storeUserRecord(data));
-  return {
-    ...store,
-    sent,
-    /** Speaks to the services past the app: to the gateways, or to the stand-in itself. */
-    ask,
-    urls: () => sent.map(({ url }) => url.replace(/^.*castrel\//, '')),
-    /** Decides what happens outside the app, as at the host's page. */
-    decide: (name: string, value: string) => ask('_control/choices', { name, value }),
-    /** Sends, and waits until everything rests. */
-    send: async (...actions: Parameters<typeof store.dispatch>[0][]): Promise<void> => {
-      for (const action of actions) store.dispatch(action);
-      await settle();
-    },
-  };
-};
+export const startPayRent = (options: Omit<StoreOptions<Omit<SuiteState, 'common'>>, 'slices'>) =>
+  startStore({ slices: veltoRootReducers, ...options });

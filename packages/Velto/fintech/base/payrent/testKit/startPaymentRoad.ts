@@ -1,11 +1,13 @@
 import type { Store } from 'redux';
+import { filter, map } from 'rxjs';
+import { OpenPaymentActions } from '@tavreno/common/domain/checkout/openPayments/openPaymentActions';
+import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
-import { checkoutEpics } from '../../checkout/checkoutEpics';
 import { protectionEpics } from '../../insurance/protectionEpics';
 import { setPocModalRef } from '../../shared/modalRefs';
-import { setNavigationRef } from '../../shared/navigationRefs';
 import { GlobalLoadingSelectors } from '../../shared/selectors/GlobalLoadingSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
+import { checkoutEpics } from '../checkout/checkoutEpics';
 import type { PocModalOptions } from '../modal/POC_DEFAULT_VALUES';
 import { payRentEpics } from '../payrentEpics';
 import { getIsPaying } from '../payment/paymentRun';
@@ -22,13 +24,23 @@ interface Drawn {
   props: Record<string, (...given: unknown[]) => void>;
 }
 
+/** In place of the sheet that asks about a payment in doubt: it is gone at once. */
+const questionsGo: AppEpic<SuiteState> = (actions) =>
+  actions.pipe(
+    filter(OpenPaymentActions.closeQuestion.match),
+    map(({ payload }) => {
+      payload.whenGone();
+      return OpenPaymentActions.questionGone();
+    }),
+  );
+
 type Instead = NonNullable<Parameters<typeof startPayRent>[0]['instead']>;
 
 /** What a payment needs, with the pages and sheets that it leads to written down. Wants fake timers. */
 export const startPaymentRoad = async (person?: string, more: readonly AppEpic<SuiteState>[] = []) => {
   let answerOf: Instead = () => undefined;
   const app = await startPayRent({
-    epics: [...payRentEpics, ...checkoutEpics, ...protectionEpics, ...more],
+    epics: [...payRentEpics, ...checkoutEpics, ...protectionEpics, questionsGo, ...more],
     instead: (request) => answerOf(request),
     person,
   });
@@ -42,7 +54,7 @@ export const startPaymentRoad = async (person?: string, more: readonly AppEpic<S
     navigate: open,
     resetRoot: ({ routes }: { routes: Page[] }) => open(routes.at(-1)?.name ?? ''),
   };
-  setNavigationRef({ current: navigator } as never, 'VELTO');
+  setNavigationRef('VELTO', { current: navigator } as never);
   let sheet: PocModalOptions | undefined;
   setPocModalRef({
     openModal: (options: PocModalOptions) => {
@@ -75,6 +87,8 @@ export const startPaymentRoad = async (person?: string, more: readonly AppEpic<S
     wait: (ms = 10_000) => jest.advanceTimersByTimeAsync(ms),
     /** From now on the services answer like this. */
     answer: (instead: Instead) => void (answerOf = instead),
+    /** Of the open sheet about a payment in doubt. */
+    doubt: () => getState().openPayments.question,
     lastPage: () => pages.at(-1)?.name,
     /** Props of what the open sheet shows. */
     sheetProps: () => (sheet?.renderedComponent() as Drawn | undefined)?.props ?? {},

@@ -1,7 +1,7 @@
 import { MULTI_VARIANT_EXP } from '@tavreno/common/shared/constants/experiments';
 import type { Ajax } from '@tavreno/common/frame/network/ajax';
+import { encryptRequestedBody } from '@tavreno/common/frame/network/sealing/sealedRequests';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
-import { encryptRequestedBody } from '../../payrent/payment/sealedRequests';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { filterTheCreateOrderBody } from '../state/filterTheCreateOrderBody';
 import type { Id, TpBuyingProduct, TpOrderRequest } from '../state/planTypes';

@@ -9,6 +9,7 @@ import { setStoreInstance } from '../../shared/storeHolder';
 import { veltoRootReducers } from '../../slices';
 import { savePaymentModeAddons, saveTpPaymentConfig, setBuyingProduct } from '../premiumPlanActions';
 import { premiumSlices } from '../premiumSlices';
+import { planPaymentEpics } from '../requests/planPaymentEpics';
 import type { TpBuyingProduct } from '../state/planTypes';
 import { TpPaymentCalculation } from '../state/TpPaymentCalculation';
 import { TpCustomCheckoutPayment } from './tpCheckout';
@@ -58,7 +59,7 @@ const created: Ordering = (count) => ({
 const start = (ordering = created) => {
   jest.useFakeTimers();
   sdk.open.mockClear();
-  const server = { ordering };
+  const server = { ordering, standing: 'PAYMENT_INITIATED' };
   let orders = 0;
   const sent = answerRequests(({ url }) => {
     if (url.includes('payment-modes')) return { body: { data: { apiKey: 'key_1', paymentModes: MODES } } };
@@ -73,11 +74,13 @@ const start = (ordering = created) => {
       return { body: { data: { instruments } } };
     }
     if (url.includes('premium/orders')) return server.ordering((orders += 1));
+    if (url.includes('order/selector') && server.standing)
+      return { body: { data: { content: [{ status: server.standing }] } } };
     return { status: 500 };
   });
   const store = createBundleStore({
     slices: { ...veltoRootReducers, ...premiumSlices },
-    epics: [...customCheckoutEpics, ...customCheckoutTpEpics],
+    epics: [...customCheckoutEpics, ...customCheckoutTpEpics, ...planPaymentEpics],
   });
   const user = { id: 'priya', name: 'Priya Nair', phone_number: '9000000001', login_auth_token: 'token' };
   store.dispatch(storeUserRecord(user as never));
@@ -215,6 +218,7 @@ test('a new card, a bank from the list, and somebody who lends', async () => {
   });
   await press('Close and Try Again');
   await back();
+  expect(JSON.stringify(app.store.getState())).not.toMatch(/4111 ?1111/);
 
   await press('Net Banking');
   await press('Select a different bank');

@@ -1,7 +1,10 @@
+import {
+  getIINUrl,
+  getPaymentMethodsCustomCheckoutNonPoc,
+} from '@tavreno/common/domain/checkout/checkoutUrls';
 import type { CheckoutVariant } from '@tavreno/common/domain/checkout/variant/CheckoutVariant';
 import { createCheckoutVariant } from '@tavreno/common/domain/checkout/variant/createCheckoutVariant';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
-import { getIINUrl, getPaymentMethodsCustomCheckoutNonPoc } from '../../shared/checkoutUrls';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { getCCFilteringPaymentKey } from '../../shared/selectors/experiments';
 import { getStoreDispatch } from '../../shared/storeHolder';
@@ -9,8 +12,9 @@ import type { TpPaymentAddOn } from '../state/planTypes';
 import type { PremiumState } from '../state/PremiumState';
 import { TpPaymentCalculation } from '../state/TpPaymentCalculation';
 import { extractSelectedAddons } from './extractSelectedAddons';
+import { TP_CHECKOUT_PAGES } from './pages/TP_CHECKOUT_PAGES';
 import { getTpCheckoutPages } from './pages/tpCheckoutPages';
-import { TP_SCREENS } from './pages/TP_SCREENS';
+import { openPlanOf } from './planPayment';
 import { tpCustomCheckoutNonPocCheckoutActions as own } from './tpCheckoutActions';
 import { NO_TP_CHECKOUT, type TpCheckoutFields } from './tpCheckoutState';
 import { trackTpCheckout } from './trackTpCheckout';
@@ -59,8 +63,9 @@ export const tpCheckout: CheckoutVariant<TpCheckoutFields, PremiumState> = creat
     headers: headersWithAuthToken,
   },
   methods: { payLater: getCCFilteringPaymentKey, upiCollect: () => true },
+  describePayment: openPlanOf,
   payAction: own.createTpOrderOnRazorPay,
-  firstPage: TP_SCREENS.TP_EXP_MAIN_OPTIONS_SCREEN,
+  firstPage: TP_CHECKOUT_PAGES.TP_EXP_MAIN_OPTIONS_SCREEN,
   getDispatch: getStoreDispatch,
   getPages: getTpCheckoutPages,
   track: (_category, action, label) => trackTpCheckout(action, label),

@@ -1,10 +1,27 @@
 import { createAction } from '@reduxjs/toolkit';
-import { EMPTY, filter, finalize, merge, mergeMap, of, switchMap, takeUntil, tap, timer } from 'rxjs';
+import {
+  EMPTY,
+  filter,
+  finalize,
+  from,
+  merge,
+  mergeMap,
+  of,
+  switchMap,
+  takeUntil,
+  tap,
+  timer,
+  type Observable,
+} from 'rxjs';
+import type { OpenPayment } from '@tavreno/common/domain/checkout/openPayments/OpenPayment';
+import { findDoubt, storeOfEpic } from '@tavreno/common/domain/checkout/openPayments/settleOpenPayments';
 import {
   handlingEmptyErrorObjectForScreens,
+  earlierNotConfirmed,
   somethingWentWrong,
 } from '@tavreno/common/domain/checkout/variant/checkoutErrors';
 import type { PayPress } from '@tavreno/common/domain/checkout/variant/createCheckoutActions';
+import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { toPaise } from '@tavreno/common/shared/format/toPaise';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
@@ -15,6 +32,7 @@ import type { PremiumState } from '../state/PremiumState';
 import { TpPlanSelectors } from '../state/TpPlanSelectors';
 import { checkBodyDataForOrderCreationNeed, matchOf } from './orderMatch';
 import { postPlanOrder, readPlanOrder } from './planOrder';
+import { boughtPlanOf, planThing } from './planPayment';
 import { customCheckoutNonPocCheckoutActions as actions } from './tpCheckout';
 import { tpCustomCheckoutNonPocCheckoutActions as own } from './tpCheckoutActions';
 import { getCreateOrderApiPrice, getMatchingRequiredBodyData, getTpCheckout } from './tpCheckoutSelectors';
@@ -57,6 +75,27 @@ const createOrder = premiumRequest({
 export const tpCreateOrderRazorPay: AppEpic<PremiumState> = (received, state, dependencies) => {
   const backs = received.pipe(filter(actions.hitHandleNavigationCustomCheckoutFlow.match));
 
+  const finish = ({ navigation, resolve }: PayPress, payment: OpenPayment): Observable<FluxAction> => {
+    dependencies.dispatch(setBuyingProduct(boughtPlanOf(payment)));
+    resolve(undefined);
+    getTpCheckout(state.value).resolveCallback(undefined);
+    return of(actions.hitHandleNavigationCustomCheckoutFlow({ navigation, removeStack: true }));
+  };
+
+  /** Unless an earlier order for the same was paid, or may have been, whatever its buyer was told. */
+  const createNewOrder = (press: PayPress, body: TpOrderRequest): Observable<FluxAction> => {
+    const { buyingProduct } = state.value.tenantMonitization;
+    const things = buyingProduct ? [planThing(buyingProduct)] : [];
+    return from(findDoubt(storeOfEpic(state, dependencies.dispatch), things)).pipe(
+      mergeMap((doubt) => {
+        if (!doubt) return createOrder.run(orderForPress({ press, body }), state, dependencies);
+        if (doubt.payment.standing === 'paid') return finish(press, doubt.payment);
+        press.reject(earlierNotConfirmed);
+        return EMPTY;
+      }),
+    );
+  };
+
   const payOrOrder = (press: PayPress) => {
     const { paymentConfig } = press;
     const match = getMatchingRequiredBodyData(state.value);
@@ -68,8 +107,7 @@ export const tpCreateOrderRazorPay: AppEpic<PremiumState> = (received, state, de
       const amount = price > 0 ? toPaise(price) : paymentConfig.amount;
       return of(actions.hitRazorPayPaymentAction({ ...press, paymentConfig: { ...paymentConfig, amount } }));
     }
-    if (body && paymentConfig.key_id)
-      return createOrder.run(orderForPress({ press, body }), state, dependencies);
+    if (body && paymentConfig.key_id) return createNewOrder(press, body);
     press.reject(somethingWentWrong);
     return EMPTY;
   };

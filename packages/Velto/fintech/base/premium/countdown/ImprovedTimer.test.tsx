@@ -2,7 +2,10 @@ import { act } from '@testing-library/react-native';
 import type { CountdownStage } from '@tavreno/common/domain/countdown/countdownState';
 import { discountItemMapper } from '@tavreno/common/domain/countdown/discountItemMapper';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
+import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
 import { renderWith, settle } from 'test-kit';
+import { customCheckoutNonPocCheckoutActions } from '../checkout/tpCheckout';
+import { tpCheckoutSlices } from '../checkout/tpCheckoutSlices';
 import { setTpDiscountConfig } from '../premiumPlanActions';
 import type { PremiumState } from '../state/PremiumState';
 import { tenantMonitization } from '../state/tenantMonitization';
@@ -11,7 +14,7 @@ import { ImprovedTimer, setTimerPauseStatus } from './ImprovedTimer';
 const getCountdown = (state: PremiumState) => state.tenantMonitization;
 
 const start = (stages: readonly CountdownStage[]) => {
-  const store = createBundleStore({ slices: { tenantMonitization }, epics: [] });
+  const store = createBundleStore({ slices: { tenantMonitization, ...tpCheckoutSlices }, epics: [] });
   store.dispatch(setTpDiscountConfig({ discounts: stages.map(discountItemMapper) }));
   const open = async () => {
     const page = renderWith(
@@ -60,6 +63,26 @@ test('it goes on where it was left, or stopped, with the next stage', async () =
   await pass(7);
   expect(read().discountIndex).toBe(1);
   await pass(5);
+  expect(read().discountIndex).toBe(0);
+});
+
+test('it stands still while somebody pays, also when they come back from another app', async () => {
+  const { open, pass, read, dispatch } = start([
+    { value: 10, time: 60 },
+    { value: 20, time: 30 },
+  ]);
+  await open();
+  const { saveRazorPayCustomCheckoutInitialInfo, resetNonPocCustomCheckoutStore } =
+    customCheckoutNonPocCheckoutActions;
+  act(
+    () => void dispatch(saveRazorPayCustomCheckoutInitialInfo({ orderType: orderTypes.TENANT_MONETIZATION })),
+  );
+  act(() => setTimerPauseStatus(true));
+  act(() => setTimerPauseStatus(false));
+  await pass(500);
+  expect(read().discountIndex).toBe(1);
+  act(() => void dispatch(resetNonPocCustomCheckoutStore()));
+  await pass(31);
   expect(read().discountIndex).toBe(0);
 });
 

@@ -4,6 +4,7 @@ import { createRefHandler } from '@tavreno/common/domain/countdown/createRefHand
 import { DiscountCountdown, type CountdownRef } from '@tavreno/common/domain/countdown/DiscountCountdown';
 import type { Dispatchable } from '@tavreno/common/frame/state/epics';
 import { useSelector, useStore } from 'react-redux';
+import { isPaying } from '../purchase/isPaying';
 import type { PremiumState } from '../state/PremiumState';
 
 /** The countdowns that are on a page now. */
@@ -31,6 +32,7 @@ export const ImprovedTimer = ({ isDarkTheme, getTpDiscounts, setTpDiscountConfig
       countdown={useSelector(getTpDiscounts)}
       isDarkTheme={isDarkTheme}
       isFocused={useIsFocused()}
+      isHeld={useSelector(isPaying)}
       read={() => getTpDiscounts(store.getState())}
       refs={discountTimerRef}
       write={(change) => void store.dispatch(setTpDiscountConfig(change) as never)}

@@ -1,4 +1,8 @@
-import type { CountdownState } from '@tavreno/common/domain/countdown/countdownState';
+import {
+  getRunningStage,
+  type CountdownState,
+  type ShownStage,
+} from '@tavreno/common/domain/countdown/countdownState';
 import { setTpDiscountConfig, setTpTeleSalesDiscountConfig } from '../premiumPlanActions';
 import type { PremiumState } from '../state/PremiumState';
 import { TpPlanSelectors } from '../state/TpPlanSelectors';
@@ -13,3 +17,7 @@ export const countdownOfPlans = (isPgService: boolean) =>
         getTpDiscounts: TpPlanSelectors.getTpTeleSalesDiscounts,
         setTpDiscountConfig: setTpTeleSalesDiscountConfig,
       };
+
+/** The stage that lowers the price now. Before a countdown starts, it is the first to run. */
+export const getDueStage = (countdown: CountdownState): ShownStage | undefined =>
+  countdown.isDiscountShown ? undefined : (getRunningStage(countdown) ?? countdown.discounts.at(-1));

@@ -1,27 +1,24 @@
-import { useLayoutEffect, useState, type ReactNode } from 'react';
+import { useLayoutEffect, type ReactNode } from 'react';
+import { getProfileUuid } from '@tavreno/common/domain/accounts/UserSelectors';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
-import { getIsLoggedIn, getUserData } from '../../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { fetchTPUserData, setUpgradeModalType } from '../premiumPlanActions';
-import { isPremiumUser } from '../state/planConstants';
+import { getIsPaidProfile, ownsPlan } from '../state/ownsPlan';
 import { TpDashboardScreen } from './TpDashboardScreen';
 
 /** A shop of the plan. Who owns one sees what they have of it instead, also after a login in the shop. */
 export const TpBuyerGate = ({ children }: { children: ReactNode }) => {
   const dispatch = useSuiteDispatch();
-  const ownsPlan = useSuiteSelector(
-    (state) => getIsLoggedIn(state) === true && isPremiumUser(getUserData(state)),
-  );
-  const isKnown = useSuiteSelector(({ tenantMonitization }) => !isEmpty(tenantMonitization.premiumUserData));
+  const person = useSuiteSelector(getProfileUuid);
+  const profile = useSuiteSelector((state) => person && `${person} ${getIsPaidProfile(state)}`);
+  const isOwner = useSuiteSelector(ownsPlan);
+  const hasPlan = useSuiteSelector(({ tenantMonitization }) => !isEmpty(tenantMonitization.premiumUserData));
   const isLoading = useSuiteSelector(({ tenantMonitization }) => tenantMonitization.loaders.premiumUserData);
   const hasFailed = useSuiteSelector(({ tenantMonitization }) =>
     Boolean(tenantMonitization.errors.premiumUserData),
   );
-  // When there is no plan after all, the shop opens.
-  const [wasAsked, setAsked] = useState(false);
-  if (wasAsked !== (ownsPlan && (wasAsked || isLoading))) setAsked(!wasAsked);
 
   // What was open last over the buyer's pages doesn't open again.
   useLayoutEffect(() => {
@@ -29,13 +26,13 @@ export const TpBuyerGate = ({ children }: { children: ReactNode }) => {
   }, [dispatch]);
 
   const load = (): void => void dispatch(fetchTPUserData());
+  // Whatever their profile says: it may be an old one.
   useLayoutEffect(() => {
-    if (ownsPlan) dispatch(fetchTPUserData());
-  }, [dispatch, ownsPlan]);
+    if (profile) dispatch(fetchTPUserData());
+  }, [dispatch, profile]);
 
-  if (!ownsPlan) return children;
-  if (isKnown) return <TpDashboardScreen />;
-  if (wasAsked && !isLoading && !hasFailed) return children;
+  if (!isOwner) return children;
+  if (hasPlan) return <TpDashboardScreen />;
   return (
     <Screen dark failed={!isLoading && hasFailed && load} loading testID="tavrenoPremium" title="My plan" />
   );

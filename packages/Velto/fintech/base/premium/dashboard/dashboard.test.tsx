@@ -1,11 +1,15 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { getUserData } from '@tavreno/common/domain/accounts/UserSelectors';
+import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
 import type { ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
 import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
+import { brokerAuthEpics } from '../../accounts/brokerAuthEpics';
 import { requirementEpics } from '../../search/requirement/requirementEpics';
 import { TpCustomCheckoutPayment } from '../checkout/tpCheckout';
 import { premiumEpics } from '../premiumEpics';
 import { fetchCuratedList } from '../premiumPlanActions';
+import { getIsPaidProfile } from '../state/ownsPlan';
 import { TpConfigActions } from '../state/TpConfigActions';
 import { openDashboardModal } from './dashboardModals';
 import { countContactedListings, getContactedData } from './homes/contactedHomes';
@@ -89,6 +93,16 @@ test('a better plan is offered once, and can be bought there', async () => {
   await wait(1000);
   expect(checkout.mock.calls.map(([options]) => options?.amount)).toEqual([5899]);
   expect(getState().tenantMonitization.isUpgradeVisible).toBe(false);
+});
+
+test('a plan that was bought elsewhere is shown in place of the shop, and renews the old profile', async () => {
+  const app = await startPayRent({ epics: [...premiumEpics, ...brokerAuthEpics], person: BUYER });
+  const profile = { profile_details: { is_tp_paid_profile: false } };
+  app.dispatch(storeUserRecord({ ...getUserData(app.getState()), profile }));
+  renderWith(app, Page);
+  await settle();
+  expect(screen.getByTestId('TPPlanDetails')).toBeOnTheScreen();
+  expect(getIsPaidProfile(app.getState())).toBe(true);
 });
 
 test('a plan that didn’t load can be asked for again', async () => {

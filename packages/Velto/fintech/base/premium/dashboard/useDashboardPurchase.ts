@@ -1,9 +1,9 @@
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { getUser } from '@tavreno/common/domain/accounts/UserSelectors';
 import { TP_PKG_PRODUCT_TYPE } from '@tavreno/common/shared/constants/premiumPlan';
 import { boolenChecker } from '@tavreno/common/shared/utilities/valueChecks';
 import { TpUserDetailsCheck } from '../../accounts/detailsCheck/TpUserDetailsCheck';
-import { getUser } from '../../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { priceOfPlan } from '../planPage/planPageState';

@@ -18,13 +18,13 @@ const back = async (): Promise<void> => {
   await wait(1500);
 };
 
-const begin = async () => {
+const begin = async (coupon?: string) => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   jest.spyOn(new TpCustomCheckoutPayment(), 'startPayment').mockReturnValue(new Promise(() => {}));
   const app = await startPayRent({ epics: premiumEpics });
   await app.send(TpConfigActions.getTpConfigData(undefined));
-  const page = renderWith(app, TPTeleSalesPage, { coupon: 'HOME20' });
+  const page = renderWith(app, TPTeleSalesPage, { coupon });
   await settle();
   await wait(1500);
   return { ...app, ...page };
@@ -43,7 +43,7 @@ test('who doesn’t want a smaller plan either is asked to play, once', async ()
 });
 
 test('what was won stands in place of coupon and countdown, also in the order', async () => {
-  const { dispatch, getState } = await begin();
+  const { dispatch, getState } = await begin('HOME40');
   expect(screen.getByTestId('tpRemoveCoupon')).toBeOnTheScreen();
   act(() => void dispatch(setGamificationDiscountAction({ gameOfferId: 800, discountValue: 35 })));
   expect(screen.queryByTestId('tpRemoveCoupon')).toBeNull();

@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
-import { useDeviceInsets } from '@tavreno/common/ui/sheets/useDeviceInsets';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
 import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import { Headings, SubTitles } from '@tavreno/common/ui/theme/tokens/typography';
-import { getNavigationRef } from '../../shared/navigationRefs';
+import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { setSurpriseModalType, type GiftClaim } from '../premiumPlanActions';
 import { SURPRISE_MODAL_TYPE } from '../state/SURPRISE_MODAL_TYPE';
@@ -14,7 +13,7 @@ import { giftStrings as texts } from './giftStrings';
 import { SurpriseSheet, type SurpriseSheetProps } from './SurpriseSheet';
 import { TpOfferCard } from './TpOfferCard';
 
-const toRequirement = (): void => getNavigationRef().current?.navigate('REQUIRMENT_GATHERING_1_SCREEN');
+const toRequirement = (): void => getSuiteNavigator()?.navigate('REQUIRMENT_GATHERING_1_SCREEN');
 
 /** Confirms a gift. Who has just bought the plan then says what home they look for. */
 export const SurpriseClaimedSheet = ({
@@ -22,7 +21,6 @@ export const SurpriseClaimedSheet = ({
   ...frame
 }: SurpriseSheetProps<GiftClaim['param']>) => {
   const dispatch = useSuiteDispatch();
-  const { bottom } = useDeviceInsets();
   return (
     <SurpriseSheet
       {...frame}
@@ -31,7 +29,7 @@ export const SurpriseClaimedSheet = ({
       testID="tpGiftClaimed"
     >
       {(close) => (
-        <View style={[styles.content, { paddingBottom: 30 + bottom }]}>
+        <View style={styles.content}>
           <BaseText accessibilityRole="header" look={styles.title}>
             {texts.claimSuccessful}
           </BaseText>
@@ -52,7 +50,7 @@ export const SurpriseClaimedSheet = ({
 };
 
 const styles = StyleSheet.create({
-  content: { minHeight: 260, alignItems: 'center', paddingHorizontal: 20 },
+  content: { minHeight: 260, alignItems: 'center', paddingHorizontal: 20, paddingBottom: 30 },
   title: { ...Headings.h22_500, color: COLORS.white, textAlign: 'center' },
   text: { ...SubTitles.s12_400, marginTop: 5, color: Generic.white70, textAlign: 'center' },
   card: { marginTop: 30 },

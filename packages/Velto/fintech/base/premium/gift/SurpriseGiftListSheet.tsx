@@ -1,7 +1,6 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
-import { useDeviceInsets } from '@tavreno/common/ui/sheets/useDeviceInsets';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
@@ -29,7 +28,6 @@ export const SurpriseGiftListSheet = ({
   ...frame
 }: SurpriseSheetProps<GiftListParam>) => {
   const dispatch = useSuiteDispatch();
-  const { bottom } = useDeviceInsets();
   const offers = useSuiteSelector(({ tenantMonitization }) => tenantMonitization.surpriseList);
   const chosen = useRef<SurpriseOffer>(null);
 
@@ -58,7 +56,7 @@ export const SurpriseGiftListSheet = ({
       testID="tpGiftList"
     >
       {(close) => (
-        <ScrollView contentContainerStyle={styles.list} showsVerticalScrollIndicator={false}>
+        <View style={styles.list}>
           {offers.map((item, index) => (
             <TpOfferCard
               key={index}
@@ -71,12 +69,8 @@ export const SurpriseGiftListSheet = ({
               width={WINDOW_WIDTH - 40}
             />
           ))}
-          <KitImage
-            resizeMode="contain"
-            source={GIFT_IMAGES.giftRow}
-            style={[styles.foot, { marginBottom: bottom }]}
-          />
-        </ScrollView>
+          <KitImage resizeMode="contain" source={GIFT_IMAGES.giftRow} style={styles.foot} />
+        </View>
       )}
     </SurpriseSheet>
   );

@@ -1,12 +1,12 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useState } from 'react';
 import { useStore } from 'react-redux';
+import { getProfileUuid } from '@tavreno/common/domain/accounts/UserSelectors';
 import { TMstatus } from '@tavreno/common/shared/constants/orderTypes';
 import { LoaderOverlay } from '@tavreno/common/ui/loaders/LoaderOverlay';
 import { BackHandler } from '@tavreno/common/ui/sheets/BackHandler';
 import { WindowTop } from '@tavreno/common/ui/topLayer/TopLayer';
-import { getNavigationRef } from '../../shared/navigationRefs';
-import { getProfileUuid } from '../../shared/selectors/UserSelectors';
+import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { setSurpriseModalType, type GiftClaim, type SurpriseModal } from '../premiumPlanActions';
 import type { PremiumState } from '../state/PremiumState';
@@ -33,7 +33,7 @@ const GiftSheets = () => {
       store.subscribe(() => {
         const next = getAsked(store.getState());
         // A root of the suite that lies beneath another one shows nothing.
-        if (!next.modalType || getNavigationRef().current !== navigator) return;
+        if (!next.modalType || getSuiteNavigator() !== navigator) return;
         // What is open slides out first.
         setShown((last) => (last.modalType ? last : next));
       }),

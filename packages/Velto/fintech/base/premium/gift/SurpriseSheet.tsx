@@ -1,15 +1,10 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
-import { DragHandle } from '@tavreno/common/ui/sheets/DragHandle';
-import { SheetBackdrop } from '@tavreno/common/ui/sheets/SheetBackdrop';
-import { SheetGrip } from '@tavreno/common/ui/sheets/SheetGrip';
-import { SheetPanel } from '@tavreno/common/ui/sheets/SheetPanel';
-import { SheetWindow } from '@tavreno/common/ui/sheets/SheetWindow';
+import { Sheet } from '@tavreno/common/ui/sheets/Sheet';
 import { useSheet } from '@tavreno/common/ui/sheets/useSheet';
 import { Gradient } from '@tavreno/common/ui/surfaces/Gradient';
 import { getHeight } from '@tavreno/common/ui/theme/dimensions';
-import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { PREMIUM_PLAN_IMAGES } from '../kit/PREMIUM_PLAN_IMAGES';
 
 export interface SurpriseSheetProps<Param> {
@@ -35,15 +30,14 @@ interface FrameProps extends Omit<SurpriseSheetProps<unknown>, 'param'> {
 }
 
 const COLOURS = ['#731241', '#2B114B'];
-const CLOSE_DISTANCE = 80;
 
 const SurpriseSheetBackground = ({ isConfiti = false }: { isConfiti?: boolean }) => (
-  <View style={styles.background}>
+  <>
     <Gradient colors={COLOURS} style={{ height: getHeight() }} />
     {isConfiti && (
       <KitImage resizeMode="cover" source={PREMIUM_PLAN_IMAGES.confetti} style={styles.confetti} />
     )}
-  </View>
+  </>
 );
 
 /** What the sheets of the gift have in common. */
@@ -69,32 +63,26 @@ export const SurpriseSheet = ({
     else leave();
   }, [isOpen, open]);
   return (
-    <SheetWindow sheet={sheet}>
-      <SheetBackdrop onPress={() => close('outside')} sheet={sheet} style={styles.backdrop} />
-      <SheetPanel sheet={sheet} style={part ? { height: part * getHeight() } : { maxHeight: getHeight() }}>
-        <SurpriseSheetBackground isConfiti={isConfiti} />
-        <SheetGrip closeDistance={CLOSE_DISTANCE} sheet={sheet}>
-          <DragHandle color={VELTO_COLORS.white35} />
-          {head}
-        </SheetGrip>
-        <View style={part ? styles.fills : undefined} testID={testID}>
-          {children((whenGone) => close('button', whenGone))}
-        </View>
-      </SheetPanel>
-    </SheetWindow>
+    <Sheet
+      dark
+      background={<SurpriseSheetBackground isConfiti={isConfiti} />}
+      dim={0.7}
+      header={head}
+      height={part && part * getHeight()}
+      sheet={sheet}
+      style={styles.panel}
+    >
+      <View style={styles.content} testID={testID}>
+        {children((whenGone) => close('button', whenGone))}
+      </View>
+    </Sheet>
   );
 };
 
 const CORNER = 20;
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
-  background: {
-    ...StyleSheet.absoluteFill,
-    overflow: 'hidden',
-    borderTopLeftRadius: CORNER,
-    borderTopRightRadius: CORNER,
-  },
+  panel: { borderTopLeftRadius: CORNER, borderTopRightRadius: CORNER },
   confetti: { position: 'absolute', top: -50, width: '100%', height: 200 },
-  fills: { flex: 1 },
+  content: { flexGrow: 1 },
 });

@@ -9,9 +9,9 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { use, useLayoutEffect } from 'react';
 import { Provider } from 'react-redux';
 import { settle } from 'test-kit';
+import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
 import { trackEvent } from '../../shared/analytics';
-import { setNavigationRef } from '../../shared/navigationRefs';
 import { fetchTPUserData, storeTPUserData, updateSurpriseStatus } from '../premiumPlanActions';
 import { premiumEpics } from '../premiumEpics';
 import { openGifts } from './openGifts';
@@ -28,7 +28,7 @@ const Requirement = () => null;
 
 const Host = () => {
   const navigator = use(NavigationContainerRefContext);
-  useLayoutEffect(() => setNavigationRef({ current: navigator ?? null }, 'VELTO'), [navigator]);
+  useLayoutEffect(() => setNavigationRef('VELTO', { current: navigator ?? null }), [navigator]);
   return <SurpriseModalHost />;
 };
 

@@ -1,10 +1,11 @@
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getPropertyKey, type ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { StatusBarView } from '@tavreno/common/ui/headers/StatusBarView';
 import { HeaderBackButton } from '@tavreno/common/ui/images/HeaderBackButton';
-import { Loading } from '@tavreno/common/ui/loaders/Loading';
+import { PagedListView } from '@tavreno/common/ui/lists/PagedListView';
+import { wholeList } from '@tavreno/common/ui/lists/ShownList';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { Gradient } from '@tavreno/common/ui/surfaces/Gradient';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
@@ -38,28 +39,10 @@ export const PlanHomesPage = ({
   isLocked,
   onUnlock,
   state = 'here',
-  onTryAgain,
+  onTryAgain = () => {},
 }: PlanHomesPageProps) => {
   const navigation = useSuiteNavigation();
   const { top, bottom } = useSafeAreaInsets();
-
-  const renderEmpty = () => {
-    if (state === 'loading')
-      return (
-        <Loading style={styles.loading}>
-          <ActivityIndicator color={COLORS.white} size="large" />
-        </Loading>
-      );
-    return state === 'failed' ? (
-      <Notice
-        onPress={onTryAgain}
-        text="Check your connection and try again."
-        title="Your homes didn’t load"
-      />
-    ) : (
-      <Notice text={emptyText} title="No homes yet" />
-    );
-  };
 
   return (
     <DarkLook value>
@@ -80,14 +63,16 @@ export const PlanHomesPage = ({
             {title}
           </BaseText>
         </View>
-        <FlatList
-          ListEmptyComponent={renderEmpty}
+        <PagedListView
           contentContainerStyle={{ paddingBottom: 10 + bottom }}
-          data={homes}
-          keyExtractor={({ type, id, isProjectListing, projectListingId }) =>
+          empty={<Notice text={emptyText} title="No homes yet" />}
+          failureText="Your homes didn’t load"
+          idOf={({ type, id, isProjectListing, projectListingId }) =>
             getPropertyKey(type, id, isProjectListing, projectListingId)
           }
-          renderItem={({ item }) => (
+          list={wholeList(homes, state)}
+          onTryAgain={onTryAgain}
+          renderItem={(item) => (
             <PremiumPropertyCard isLockCard={isLocked} item={item} onUnlock={onUnlock} source={source} />
           )}
           testID="tpHomes"
@@ -101,5 +86,4 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingRight: 20, paddingBottom: 16 },
   title: { ...Headings.h22_500, flex: 1, color: COLORS.white },
-  loading: { paddingVertical: 80 },
 });

@@ -11,6 +11,7 @@ import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Captions, Titles } from '@tavreno/common/ui/theme/tokens/typography';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { TourButton } from '../../shared/TourButton';
 import { TpPropertyCard } from '../dashboard/homes/TpPropertyCard';
 import { factsOfPlanHome, getpdpVerifyTag } from './homeFacts';
 
@@ -53,6 +54,7 @@ export const PremiumPropertyCard = ({ item, source, isLockCard, onUnlock }: Prem
   return (
     <View style={styles.whole}>
       <TpPropertyCard
+        actions={<TourButton home={item} />}
         isLockCard={isLockCard}
         isVerified={facts.isVerified}
         item={item}

@@ -11,6 +11,7 @@ import { Buttons } from '@tavreno/common/ui/theme/tokens/typography';
 import { STRINGS } from '../state/guidedFlowStrings';
 import { BuyButton } from './BuyButton';
 import { getValidityText, priceWithSymbol } from './planFormats';
+import { strings } from './strings';
 import { HORIZONTAL_SIDE_PADDING } from './TpCommonPageStyles';
 import { TpFaqButton } from './TpFaqButton';
 import { TpValidityRow } from './TpValidityRow';
@@ -46,6 +47,7 @@ export const TpFloatingBuyBar = ({
   const plan = (disableFloating && state.modalProps?.item) || state.selectedItem;
   const detail = plan?.product_detail?.[0];
   const validity = getValidityText(detail);
+  const price = plan ? `${priceWithSymbol(priceOf(plan).finalPriceWithGst)} with GST` : undefined;
   const buy = (): void => {
     if (onCloseModal) onCloseModal(() => onBuy(plan));
     else onBuy(plan);
@@ -58,10 +60,10 @@ export const TpFloatingBuyBar = ({
         <TpValidityRow isRow style={styles.validity} title={`${STRINGS.ALL_PLANS_VALID}${validity}`} />
       )}
       <BuyButton
-        disabled={!plan || !state.isContentShow}
+        disabled={!plan || !state.isContentShow || state.isInputLoader}
         onPress={buy}
         testID={disableFloating ? 'tpSheetBuy' : 'tpBuy'}
-        text={plan ? `${priceWithSymbol(priceOf(plan).finalPriceWithGst)} with GST` : undefined}
+        text={state.isInputLoader ? strings.CHECKING_COUPON : price}
         title={plan ? `Buy ${textOf(detail?.name)}` : 'Choose a plan'}
       />
       {isFaqComp && (

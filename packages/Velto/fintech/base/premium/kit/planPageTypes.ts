@@ -51,7 +51,7 @@ export interface TpPlanPageState extends TpOpenSheets {
   readonly planValidityValBuy: string;
   /** The code that counts. Empty when there is none. */
   readonly coupon: string;
-  /** The code that a link brought. */
+  /** The code that a link brought, until its reader types another. */
   readonly paramCoupon: string | null;
   /** The back end's answer about the code that counts. */
   readonly couponMetaInfo: readonly unknown[] | null;

@@ -8,6 +8,7 @@ export const strings = {
   ENTER_CODE: 'Enter code',
   APPLY_TEXT: 'Apply',
   REMOVE: 'Remove',
+  CHECKING_COUPON: 'Checking your coupon…',
   GST: 'GST',
   PRICE: 'Price',
   TOTAL: 'Total',
@@ -22,7 +23,7 @@ export const strings = {
   FEATURED_IN: 'Featured in',
   ASSISTED_RM: 'Relationship manager',
   PLAN: 'Plan',
-  READ_NOW: 'Read now',
+  READ_NOW: 'Read Now',
   PREMIUM: 'Premium',
   CONTINUE: 'Continue',
 

@@ -1,13 +1,7 @@
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  useWindowDimensions,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, useWindowDimensions, View, type StyleProp, type ViewStyle } from 'react-native';
 import { BackHandler } from '@tavreno/common/ui/sheets/BackHandler';
+import { CloseArea } from '@tavreno/common/ui/sheets/CloseArea';
 import { OnTop } from '@tavreno/common/ui/topLayer/OnTop';
 import { useIsWindowOpen } from '@tavreno/common/ui/topLayer/TopLayer';
 
@@ -51,7 +45,7 @@ export const TpAnchoredPopover = ({ ref, button, children, style, source }: TpAn
         {place && !isCovered && (
           <View style={StyleSheet.absoluteFill} testID={source}>
             <BackHandler onBackPress={hide} />
-            <Pressable accessibilityLabel="Close" onPress={hide} style={StyleSheet.absoluteFill} />
+            <CloseArea onPress={hide} />
             <View style={[styles.box, style, place]}>{children}</View>
           </View>
         )}

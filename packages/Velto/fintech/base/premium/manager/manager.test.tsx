@@ -2,11 +2,11 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { use, useLayoutEffect, type ReactElement, type ReactNode } from 'react';
 import { NativeModules, View } from 'react-native';
+import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { setServiceType } from '@tavreno/common/frame/state/common/commonActions';
 import { TopLayer } from '@tavreno/common/ui/topLayer/TopLayer';
 import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
-import { setNavigationRef } from '../../shared/navigationRefs';
 import { openDashboardModal } from '../dashboard/dashboardModals';
 import { layoutConfigHandler } from '../dashboard/layoutConfigHandler';
 import { TpDashboardModalHost } from '../dashboard/TpDashboardModalHost';
@@ -35,7 +35,7 @@ beforeEach(() => {
 
 const Suite = ({ children }: { children: ReactNode }) => {
   const navigator = use(NavigationContainerRefContext);
-  useLayoutEffect(() => setNavigationRef({ current: navigator ?? null }, 'VELTO'), [navigator]);
+  useLayoutEffect(() => setNavigationRef('VELTO', { current: navigator ?? null }), [navigator]);
   return children;
 };
 

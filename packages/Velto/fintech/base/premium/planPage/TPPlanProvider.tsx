@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { useStore } from 'react-redux';
-import { getRunningStage } from '@tavreno/common/domain/countdown/countdownState';
+import { ServiceSelectors } from '@tavreno/common/domain/search/ServiceSelectors';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { useFocusedBack } from '@tavreno/common/frame/navigation/useFocusedBack';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
@@ -9,12 +9,11 @@ import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { boolenChecker } from '@tavreno/common/shared/utilities/valueChecks';
 import { trackEvent } from '../../shared/analytics';
-import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { useTryOnline } from '../../shared/useTryOnline';
-import { countdownOfPlans } from '../countdown/countdownOfPlans';
+import { countdownOfPlans, getDueStage } from '../countdown/countdownOfPlans';
 import { hasWonDiscount } from '../game/hasWonDiscount';
 import { isGameDue } from '../game/isGameDue';
 import { useGameVisit } from '../game/useGameVisit';
@@ -44,7 +43,7 @@ const startOf = (state: PremiumState, params: PlanPageParams): Page.OwnState => 
       serviceIndex: service === SERVICE_TYPE.BUY_LC ? BUY : RENT,
       isPgService: boolenChecker(params.isPgService ?? service === SERVICE_TYPE.PG_LC),
       skipExperiment: boolenChecker(params.skipExperiment),
-      paramCoupon: textOf(params.coupon) || null,
+      paramCoupon: textOf(params.coupon).trim() || null,
     }),
     isLPExitModal: boolenChecker(params.openTrialPlansModal),
   };
@@ -64,7 +63,6 @@ export const TPPlanProvider = ({ params = EMPTY_STATE.OBJECT, children }: TPPlan
   useGameVisit();
   const won = useSuiteSelector(TpPlanSelectors.isGamificationDiscount);
   const hasWon = useSuiteSelector(hasWonDiscount);
-  const own = hasWon ? { ...kept, ...Page.NO_COUPON } : kept;
   const patch = (part: Partial<Page.OwnState>): void => change((now) => ({ ...now, ...part }));
 
   const gstPercent = useSuiteSelector(getGstValueForTp);
@@ -73,7 +71,8 @@ export const TPPlanProvider = ({ params = EMPTY_STATE.OBJECT, children }: TPPlan
   const promiseData = useSuiteSelector(hasMultipleAddons) ? EMPTY_STATE.OBJECT : promise;
   const benefits = useSuiteSelector(({ tenantMonitization }) => tenantMonitization.additionalBenefits);
 
-  const stage = hasWon ? undefined : getRunningStage(countdown);
+  const stage = hasWon ? undefined : getDueStage(countdown);
+  const own = hasWon ? { ...kept, ...Page.NO_COUPON } : Page.withBestDiscount(kept, stage);
   // Nothing is sold with plans for paying guests.
   const hasAddOn = own.isPromiseAddOn && !own.isPgService && !own.skipExperiment && !isEmpty(promiseData);
   const addOns: readonly TpAddOn[] = hasAddOn

@@ -10,6 +10,7 @@ import { useTP } from '../kit/useTP';
 import { TableContent } from '../planTable/TableContent';
 import { TableHead } from '../planTable/TableHead';
 import { TpPromiseBundlingCell } from '../planTable/TpPromiseBundlingCell';
+import { PlanPaymentNotices } from '../purchase/PlanPaymentNotices';
 import { TpPlanPageHeader } from './header/TpPlanPageHeader';
 import { TpContentLoader } from './TpContentLoader';
 import { TpPlanModalHost } from './TpPlanModalHost';
@@ -37,7 +38,10 @@ export const TpPlanPageLayout = ({ variant, fromPage }: TpPlanPageLayoutProps) =
           stickyHeaderIndices={hasPlans ? [HEAD] : []}
           style={styles.scroll}
         >
-          <TpPlanPageHeader fromPage={fromPage} onBackArrow={onBackArrowClick} />
+          <View>
+            <TpPlanPageHeader fromPage={fromPage} onBackArrow={onBackArrowClick} />
+            <PlanPaymentNotices />
+          </View>
           {hasPlans && (
             <View style={styles.head}>
               <TableHead />

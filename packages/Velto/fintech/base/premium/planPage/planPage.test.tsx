@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
+import { getUserData } from '@tavreno/common/domain/accounts/UserSelectors';
 import { pressBack } from '@tavreno/common/platform/backButton.web';
 import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { storeUserRecord, unsetUserData } from '@tavreno/common/frame/state/common/userActions';
 import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
-import { getUserData } from '../../shared/selectors/UserSelectors';
 import { TpCustomCheckoutPayment } from '../checkout/tpCheckout';
 import { premiumEpics } from '../premiumEpics';
 import { setTpTeleSalesDiscountConfig } from '../premiumPlanActions';
@@ -32,14 +32,16 @@ interface Options {
   instead?: (request: SentRequest) => Answer | undefined | Promise<Answer | undefined>;
   prepare?: (app: Awaited<ReturnType<typeof startPayRent>>) => void;
   Shown?: ComponentType<never>;
+  /** Something that the page asks for has no answer yet. */
+  isWaiting?: boolean;
 }
 
-const begin = async ({ params, instead, prepare, Shown = TPTeleSalesPage }: Options = {}) => {
+const begin = async ({ params, instead, prepare, Shown = TPTeleSalesPage, isWaiting }: Options = {}) => {
   const app = await startPayRent({ epics: premiumEpics, instead });
   await app.send(TpConfigActions.getTpConfigData(undefined));
   prepare?.(app);
   const page = renderWith(app, Shown, params);
-  await settle();
+  await (isWaiting ? wait(1000) : settle());
   return { ...app, ...page };
 };
 
@@ -63,17 +65,17 @@ const applyCoupon = async (code: string): Promise<void> => {
 };
 
 test('with a coupon and an add-on, the button and the charge have one total, and two presses are one purchase', async () => {
-  const { getState } = await begin({ params: { coupon: 'HOME20' } });
-  expect(screen.getByTestId('tpBuy')).toHaveTextContent('Buy Premium₹2,832 with GST');
+  const { getState } = await begin({ params: { coupon: 'HOME40' } });
+  expect(screen.getByTestId('tpBuy')).toHaveTextContent('Buy Premium₹2,124 with GST');
   fireEvent.press(screen.getByRole('checkbox'));
-  expect(screen.getByTestId('tpBuy')).toHaveTextContent(/₹3,126/);
+  expect(screen.getByTestId('tpBuy')).toHaveTextContent(/₹2,418/);
   fireEvent.press(screen.getByTestId('tpBuy'));
   await press('tpBuy');
   expect(checkout).toHaveBeenCalledTimes(1);
-  expect(checkout.mock.calls[0]?.[0]).toMatchObject({ amount: 3126 });
+  expect(checkout.mock.calls[0]?.[0]).toMatchObject({ amount: 2418 });
   expect(getState().tenantMonitization.tpPaymentConfig.body).toMatchObject({
     productId: 9,
-    couponCode: 'HOME20',
+    couponCode: 'HOME40',
     discountId: null,
     tpBundlingValues: ['CURATED_PROPERTIES'],
   });
@@ -90,12 +92,39 @@ test('a coupon that is refused says so in its sheet, and changes no price', asyn
   expect(screen.getByTestId('tpBuy')).toHaveTextContent(/₹3,186/);
 });
 
+test('a link’s coupon counts once it takes off more than the countdown, and until it is known nobody buys', async () => {
+  let arrive = (): void => {};
+  const late = new Promise<undefined>((resolve) => {
+    arrive = () => resolve(undefined);
+  });
+  const { dispatch } = await begin({
+    params: { coupon: 'HOME20' },
+    instead: ({ url }) => (url.includes('coupon-details') ? late : undefined),
+    isWaiting: true,
+  });
+  const buy = () => screen.getByTestId('tpBuy');
+  expect(buy()).toBeDisabled();
+  screen.getByText(/30% off all plans/);
+  arrive();
+  await settle();
+  expect(buy()).toBeEnabled();
+  expect(buy()).toHaveTextContent(/₹2,478/);
+  const setStage = (discountIndex: number): void =>
+    act(() => void dispatch(setTpTeleSalesDiscountConfig({ discountIndex })));
+  setStage(1);
+  screen.getByText(/20% off all plans/);
+  setStage(0);
+  expect(screen.queryByText(/10% off all plans/)).toBeNull();
+  expect(screen.getByTestId('tpRemoveCoupon')).toBeOnTheScreen();
+  expect(buy()).toHaveTextContent(/₹2,832/);
+});
+
 test('the plan of a link is chosen and bought at once, at the price of its coupon', async () => {
-  await begin({ params: { pkgId: '777', coupon: 'WELCOME10', initBuyFlow: true } });
+  await begin({ params: { pkgId: '777', coupon: 'HOME40', initBuyFlow: true } });
   expect(
     within(screen.getByTestId('tpTableHead')).getAllByText(/^(Moving Season|Assisted)$/)[0],
   ).toHaveTextContent('Moving Season');
-  expect(checkout.mock.calls.map(([options]) => options?.amount)).toEqual([2124]);
+  expect(checkout.mock.calls.map(([options]) => options?.amount)).toEqual([1416]);
 });
 
 test('when the other plans can’t be loaded, those that are there can still be bought', async () => {
@@ -164,7 +193,7 @@ test('the back button asks to stay once, and closes what lies on top first', asy
 
 test.each([
   ['the countdown', undefined, '₹248', { couponCode: null, discountId: 1 }],
-  ['a coupon', { coupon: 'HOME20' }, '₹284', { couponCode: 'HOME20', discountId: null }],
+  ['a coupon', { coupon: 'HOME40' }, '₹213', { couponCode: 'HOME40', discountId: null }],
 ])('%s lowers a trial as it lowers the other plans', async (_what, params, total, order) => {
   const { getState } = await begin({ params });
   fireEvent.press(screen.getByRole('checkbox'));
@@ -228,12 +257,39 @@ test('who turns out to own the plan after a login orders nothing, and sees it', 
   expect(screen.getByTestId('tavrenoPremium')).toHaveTextContent(/Assisted/);
   expect(getState().tenantMonitization.status).toBe('init');
 });
-test('whose plan isn’t known after all can buy one', async () => {
+
+test('whose plan has ended can buy another, whatever their old profile says', async () => {
   await begin({
     prepare: ({ dispatch, getState }) =>
       void dispatch(storeUserRecord({ ...getUserData(getState()), ...OWNER } as never)),
   });
-  expect(screen.getByTestId('tpBuy')).toBeOnTheScreen();
+  await press('tpBuy');
+  expect(checkout).toHaveBeenCalledTimes(1);
+});
+
+test('who has bought the plan elsewhere is sold no other', async () => {
+  let owned: Answer | undefined;
+  await begin({ instead: ({ url }) => (url.includes('post-package-info') ? owned : undefined) });
+  owned = OWNED;
+  await press('tpBuy');
+  expect(checkout).not.toHaveBeenCalled();
+  expect(screen.getByTestId('tavrenoPremium')).toHaveTextContent(/Assisted/);
+});
+
+test('a press waits only so long to hear of an older plan', async () => {
+  let arrive = (): void => {};
+  let answer: Promise<undefined> | undefined;
+  await begin({ instead: ({ url }) => (url.includes('post-package-info') ? answer : undefined) });
+  answer = new Promise((resolve) => {
+    arrive = () => resolve(undefined);
+  });
+  fireEvent.press(screen.getByTestId('tpBuy'));
+  await wait(2900);
+  expect(checkout).not.toHaveBeenCalled();
+  await wait(200);
+  expect(checkout).toHaveBeenCalledTimes(1);
+  arrive();
+  await settle();
 });
 
 test('the add-ons of a plan are paid with it', async () => {

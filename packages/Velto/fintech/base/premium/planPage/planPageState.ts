@@ -6,7 +6,7 @@ import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields'
 import { boolenChecker } from '@tavreno/common/shared/utilities/valueChecks';
 import type { AdditionalBenefit, BenefitQuestion, TpOpenSheets, TpPlanPageState } from '../kit/planPageTypes';
 import { getSelectedPackageIndex, isBenefitPresent } from '../kit/planRecords';
-import { getCouponMetaData } from '../state/coupons';
+import { getCouponMetaData, percentOfCoupon } from '../state/coupons';
 import { tpPurchaseChannelConstants } from '../state/planConstants';
 import { getServiceNameByIndex } from '../state/planServices';
 import type { Id, TpAddOn, TpDiscount, TpPaymentInfo, TpPriceBreakUp, TpProduct } from '../state/planTypes';
@@ -125,6 +125,14 @@ export const readAdditionalBenefits = (benefits: readonly unknown[]): Additional
 
 export const NO_COUPON = { coupon: '', couponMetaInfo: null, paramCoupon: null } as const;
 
+/** A coupon that came with a link counts as long as it takes off more than the countdown. */
+export const withBestDiscount = (state: OwnState, stage: ShownStage | undefined): OwnState => {
+  const { coupon, paramCoupon, couponMetaInfo } = state;
+  const isOutdone =
+    coupon !== '' && coupon === paramCoupon && percentOfCoupon(couponMetaInfo) <= Number(stage?.value ?? 0);
+  return isOutdone ? { ...state, ...NO_COUPON } : state;
+};
+
 /** What lowers the price: a coupon, or else the running stage of the countdown. */
 export const discountsOf = (
   couponMetaInfo: TpPlanPageState['couponMetaInfo'],
@@ -194,6 +202,7 @@ export const paymentInfoOf = ({
     purchaseChannel: tpPurchaseChannelConstants.landingPage,
     selectedServiceForPlan: getServiceNameByIndex(serviceIndex),
     discountId: coupon ? null : ((stage?.id as Id | undefined) ?? null),
+    countdown: isPgService ? 'shop' : 'table',
     serviceIndex,
     planValidityVal: planValidityOf(state),
     isPriceBreakupShown: true,

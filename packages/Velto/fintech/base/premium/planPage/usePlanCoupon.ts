@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { RequestDropped } from '@tavreno/common/frame/network/requestEpic';
 import { PHRASES } from '@tavreno/common/shared/strings/PHRASES';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
@@ -17,11 +18,20 @@ export const usePlanCoupon = (state: OwnState, patch: (change: Partial<OwnState>
 
   const refuse = (isFromLink: boolean, rejectedCoupon: OwnState['rejectedCoupon'] = null): void => {
     if (isFromLink) dispatch(showNewToast(getErrorRespectiveString(true, rejectedCoupon)));
-    patch({
-      paramCoupon: null,
-      ...(!isFromLink && { isCouponError: true, isApplyModal: true, rejectedCoupon }),
-    });
+    patch(isFromLink ? { paramCoupon: null } : { isCouponError: true, isApplyModal: true, rejectedCoupon });
   };
+
+  const tellOfDiscount = (details: OwnState['couponMetaInfo']): void => {
+    const discount = `${percentOfCoupon(details)}${PHRASES.PER_OFF}`;
+    dispatch(showNewToast(`Coupon has been successfully applied!\nand you got ${discount}.`));
+  };
+
+  // That of a link waits for a price that it lowers.
+  const isOfLinkUsed = state.products.length > 0 && state.coupon !== '' && state.coupon === state.paramCoupon;
+  const tellOfLink = useEffectEvent(() => tellOfDiscount(state.couponMetaInfo));
+  useEffect(() => {
+    if (isOfLinkUsed) tellOfLink();
+  }, [isOfLinkUsed]);
 
   const lookUp = async (code: string, isFromLink: boolean): Promise<void> => {
     patch({ isInputLoader: true });
@@ -32,9 +42,12 @@ export const usePlanCoupon = (state: OwnState, patch: (change: Partial<OwnState>
       const { CouponDetails } = fieldsOf(fieldsOf(answer).data);
       const details = Array.isArray(CouponDetails) ? (CouponDetails as unknown[]) : null;
       if (!checkCouponExist(details)) return refuse(isFromLink, details);
-      patch({ coupon: code, couponMetaInfo: details, isApplyModal: false, isCouponError: false });
-      const discount = `${percentOfCoupon(details)}${PHRASES.PER_OFF}`;
-      dispatch(showNewToast(`Coupon has been successfully applied!\nand you got ${discount}.`));
+      patch({
+        coupon: code,
+        couponMetaInfo: details,
+        ...(!isFromLink && { paramCoupon: null, isApplyModal: false, isCouponError: false }),
+      });
+      if (!isFromLink) tellOfDiscount(details);
     } catch (error) {
       if (isFromLink) patch({ paramCoupon: null });
       if (error instanceof RequestDropped) return undefined;

@@ -1,13 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
+import { getUser } from '@tavreno/common/domain/accounts/UserSelectors';
 import type { ShownStage } from '@tavreno/common/domain/countdown/countdownState';
-import { TMstatus } from '@tavreno/common/shared/constants/orderTypes';
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { TpUserDetailsCheck } from '../../accounts/detailsCheck/TpUserDetailsCheck';
 import { trackEvent } from '../../shared/analytics';
-import { getUser } from '../../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
-import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { setTimerPauseStatus } from '../countdown/ImprovedTimer';
 import { getUrlParamForProductsApi } from '../kit/planRecords';
@@ -17,7 +15,7 @@ import * as Actions from '../premiumPlanActions';
 import { TP_NON_FATAL_ERRORS } from '../requests/getParseProductsData';
 import { TpTeleCrmLeadBody } from '../requests/TpTeleCrmLeadBody';
 import { getGstValueForTp } from '../state/ConfigDataSelectors';
-import { isPremiumUser } from '../state/planConstants';
+import { askWhetherOwned } from '../state/ownsPlan';
 import type { TpDiscount, TpPaymentInfo, TpPriceBreakUp, TpProduct } from '../state/planTypes';
 import type { PremiumState } from '../state/PremiumState';
 import { TpPlanSelectors } from '../state/TpPlanSelectors';
@@ -40,14 +38,6 @@ export const usePlanPurchase = (
   const customLogic = useTpCustomLogic();
   const [check] = useState(() => new TpUserDetailsCheck({ navigation, dispatch, isTpFlow: true }));
   const isBuying = useRef(false);
-
-  const isOver = useSuiteSelector(
-    ({ tenantMonitization: { status, buyingProduct } }) => status === TMstatus.INIT && !buyingProduct,
-  );
-  // The checkout lies over the page, which doesn't hear when it closes.
-  useEffect(() => {
-    if (isOver && !isBuying.current) setTimerPauseStatus(false);
-  }, [isOver]);
 
   const trackBuyPress = (product: TpProduct): void => {
     const { hookName, fromScreen } = TpPlanSelectors.getTpHookName(store.getState());
@@ -100,7 +90,7 @@ export const usePlanPurchase = (
     trackBuyPress(product);
     try {
       const { data } = await check.checkNamePhoneEmailAndProceed(getUser(store.getState()), customLogic);
-      if (isPremiumUser(data)) {
+      if (await dispatch(askWhetherOwned())) {
         // They see their plan now.
         customLogic.runFallbackLogic();
         return;
@@ -110,9 +100,10 @@ export const usePlanPurchase = (
       order(product, purchase);
     } catch {
       // Nothing was bought.
-      setTimerPauseStatus(false);
     } finally {
       isBuying.current = false;
+      // In the checkout, time stands still by itself. On another page it goes on when that has closed.
+      if (navigation.isFocused()) setTimerPauseStatus(false);
     }
   };
 

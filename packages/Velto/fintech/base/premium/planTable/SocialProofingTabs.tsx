@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { configureLayoutAnimation } from '@tavreno/common/platform/configureLayoutAnimation';
+import { getFromattedDate } from '@tavreno/common/shared/dates/formatDate';
 import { fieldsOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
@@ -9,10 +10,11 @@ import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import { Titles } from '@tavreno/common/ui/theme/tokens/typography';
 import { trackEvent } from '../../shared/analytics';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { FeaturedArticle } from '../kit/FeaturedArticle';
 import { strings } from '../kit/strings';
 import { TpPlanSelectors } from '../state/TpPlanSelectors';
 import { planTableEvents as events } from './planTableEvents';
-import { PressCard } from './PressCard';
+import { PraiseCard } from './PraiseCard';
 import { TestimonialCard } from './TestimonialCard';
 
 const TABS = [
@@ -60,7 +62,11 @@ export const SocialProofingTabs = ({ variant }: { variant?: string }) => {
       >
         {selected === 0
           ? testimonials.map((item, index) => <TestimonialCard key={index} item={item} />)
-          : articles.map((item, index) => <PressCard key={index} item={item} />)}
+          : articles.map((item, index) => (
+              <PraiseCard key={index}>
+                <FeaturedArticle item={item} writeDate={getFromattedDate} />
+              </PraiseCard>
+            ))}
       </ScrollView>
     </View>
   );

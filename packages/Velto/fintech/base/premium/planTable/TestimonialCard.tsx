@@ -1,11 +1,11 @@
 import Quote from 'lucide-react-native/icons/quote';
-import Star from 'lucide-react-native/icons/star';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { StyleSheet, View } from 'react-native';
 import { IMAGE_VERSIONS } from '@tavreno/common/shared/constants/layout';
 import { fieldsOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { getImageUrlWithSize } from '@tavreno/common/shared/utilities/imageLinks';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import { TestimonialStars } from '@tavreno/common/ui/sections/TestimonialStars';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { scale } from '@tavreno/common/ui/theme/scaling';
@@ -21,19 +21,6 @@ const starsOf = (ratings: unknown): number => {
   const count = ratings == null || ratings === '' ? MOST : Number(ratings);
   return Math.min(Math.max(Math.ceil(count) || 0, 0), MOST);
 };
-
-const TestimonialStars = ({ count }: { count: number }) => (
-  <View
-    accessible
-    accessibilityLabel={`Rated ${count} out of ${MOST}`}
-    accessibilityRole="image"
-    style={styles.stars}
-  >
-    {Array.from({ length: count }, (_star, index) => (
-      <Star key={index} color={Generic.warning} fill={Generic.warning} size={scale(22)} />
-    ))}
-  </View>
-);
 
 interface FactProps {
   caption: string;
@@ -61,7 +48,13 @@ export const TestimonialCard = ({ item }: { item: AnswerFields }) => {
   return (
     <View>
       <PraiseCard>
-        <TestimonialStars count={starsOf(item.ratings)} />
+        <TestimonialStars
+          colour={Generic.warning}
+          emptyColour="transparent"
+          rating={starsOf(item.ratings)}
+          size={scale(22)}
+          style={styles.stars}
+        />
         <BaseText look={styles.review}>{textOf(item.reviews)}</BaseText>
         <View style={styles.row}>
           <View style={styles.photo}>
@@ -99,7 +92,7 @@ export const TestimonialCard = ({ item }: { item: AnswerFields }) => {
 };
 
 const styles = StyleSheet.create({
-  stars: { flexDirection: 'row', gap: 3, minHeight: scale(22) },
+  stars: { gap: 3 },
   review: { ...SubTitles.s12_400, flexGrow: 1, lineHeight: 17, color: COLORS.white },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   shrinks: { flexShrink: 1 },

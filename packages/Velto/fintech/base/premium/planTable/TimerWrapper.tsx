@@ -24,13 +24,13 @@ const CouponAppliedBanner = ({ title }: { title: string }) => (
 /** What lowers the prices below it: a coupon, or else the countdown. */
 export const TimerWrapper = () => {
   const { state, timerDiscount } = useTP();
-  const { paramCoupon, couponMetaInfo, isPgService } = state;
+  const { couponMetaInfo, isPgService } = state;
   const hasWon = useSuiteSelector(hasWonDiscount);
   const template = useSuiteSelector(getCouponDisplayText);
   const { value } = fieldsOf(getCouponMetaData(couponMetaInfo));
   const banner = replaceAll(template, { '<discount_value>': String(value ?? '') });
 
-  if (paramCoupon || couponMetaInfo) {
+  if (couponMetaInfo) {
     if (banner) return <CouponAppliedBanner title={banner} />;
     if (timerDiscount) return <View style={styles.empty} />;
   }

@@ -13,6 +13,7 @@ import { GRADIENT_COLORS } from '../kit/planGradients';
 import { strings } from '../kit/strings';
 import { TpFaqButton } from '../kit/TpFaqButton';
 import { TpTickItem } from '../kit/TpTickItem';
+import { useOptionalTP } from '../kit/useTP';
 import { priceOfPlan } from '../planPage/planPageState';
 import { getGstValueForTp } from '../state/ConfigDataSelectors';
 import type { TpDiscount, TpProduct } from '../state/planTypes';
@@ -28,6 +29,7 @@ interface TrialPlanProps {
 
 const TrialPlan = ({ product, discounts, onBuy }: TrialPlanProps) => {
   const price = priceOfPlan(product, useSuiteSelector(getGstValueForTp), discounts);
+  const isCheckingCoupon = useOptionalTP()?.state.isInputLoader ?? false;
   const detail = product.product_detail?.[0];
   const name = textOf(detail?.name);
   return (
@@ -40,9 +42,12 @@ const TrialPlan = ({ product, discounts, onBuy }: TrialPlanProps) => {
         ))}
       </View>
       <BuyButton
+        disabled={isCheckingCoupon}
         onPress={() => onBuy(product)}
         testID={`tpTrialBuy_${product.product_id}`}
-        text={`${priceWithSymbol(price.finalPriceWithGst)} with GST`}
+        text={
+          isCheckingCoupon ? strings.CHECKING_COUPON : `${priceWithSymbol(price.finalPriceWithGst)} with GST`
+        }
         title={`Buy ${name}`}
       />
     </Gradient>

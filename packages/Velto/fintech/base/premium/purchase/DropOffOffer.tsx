@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { useDeviceInsets } from '@tavreno/common/ui/sheets/useDeviceInsets';
@@ -29,6 +29,8 @@ const TimeLeft = ({ seconds }: { seconds: number }) => (
 
 interface DropOffOfferProps {
   price: OfferedPrice;
+  /** When the offer ends, in milliseconds. */
+  endsAt: number;
   /** What stands above the price. */
   header: ReactNode;
   onBuy: (withOffer: boolean) => void;
@@ -38,13 +40,13 @@ interface DropOffOfferProps {
 /** What the plan costs now, and for how long. */
 export const DropOffOffer = ({
   price: { offer, before, after },
+  endsAt,
   header,
   onBuy,
   onLeave,
 }: DropOffOfferProps) => {
   const { bottom } = useDeviceInsets();
-  const [end] = useState(() => Date.now() + offer.validFor * MINUTE * 1000);
-  const secondsLeft = useSecondsUntil(end);
+  const secondsLeft = useSecondsUntil(endsAt);
   const isOver = secondsLeft === 0;
   const now = isOver ? before : after;
   const taken = before.discountedPriceWithoutGst - after.discountedPriceWithoutGst;
@@ -90,6 +92,7 @@ export const DropOffOffer = ({
         />
       </View>
       <DropOffButton
+        key={now.finalPriceWithGst}
         onPress={() => onBuy(!isOver)}
         testID="tpDropOffBuy"
         title={texts.pay(priceWithSymbol(now.finalPriceWithGst))}

@@ -10,7 +10,7 @@ import { useOfferedPrice } from './useOfferedPrice';
 import { withTpDropOffModal, type DropOffContentProps } from './withTpDropOffModal';
 
 const Content = ({ closeModal }: DropOffContentProps) => {
-  const { price, buy } = useOfferedPrice(closeModal);
+  const { price, endsAt, buy } = useOfferedPrice(closeModal);
   if (!price) return null;
   const header = (
     <View style={styles.header}>
@@ -22,7 +22,7 @@ const Content = ({ closeModal }: DropOffContentProps) => {
   );
   return (
     <DropOffFrame>
-      <DropOffOffer header={header} onBuy={buy} onLeave={() => closeModal()} price={price} />
+      <DropOffOffer endsAt={endsAt} header={header} onBuy={buy} onLeave={() => closeModal()} price={price} />
     </DropOffFrame>
   );
 };

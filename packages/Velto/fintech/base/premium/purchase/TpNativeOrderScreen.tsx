@@ -2,20 +2,20 @@ import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
+import { getIsLoggedIn, getUser } from '@tavreno/common/domain/accounts/UserSelectors';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { onBackPress } from '@tavreno/common/platform/backButton';
 import { consoleLine } from '@tavreno/common/platform/consoleLine';
 import { LottieLoadingView } from '@tavreno/common/ui/loaders/LottieLoadingView';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { TpUserDetailsCheck } from '../../accounts/detailsCheck/TpUserDetailsCheck';
-import { getIsLoggedIn, getUser } from '../../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import * as Actions from '../premiumPlanActions';
 import { getGstValueForTp, isGstDataLoading } from '../state/ConfigDataSelectors';
-import { isPremiumUser } from '../state/planConstants';
+import { askWhetherOwned } from '../state/ownsPlan';
 import type { TpPaymentInfo } from '../state/planTypes';
 import type { PremiumState } from '../state/PremiumState';
 import { useTpCustomLogic } from '../state/useTpCustomLogic';
@@ -40,12 +40,12 @@ export const TpNativeOrderScreen = ({ route }: TpNativeOrderScreenProps) => {
   const buy = async (order: HostOrder, purchase: TpPaymentInfo): Promise<void> => {
     const check = new TpUserDetailsCheck({ navigation, dispatch, isTpFlow: true });
     const buyer = await check.checkNamePhoneEmailAndProceed(getUser(store.getState()), customLogic);
+    const ownsPlan = order.payloadConfig?.dashboardNavEnabled && (await dispatch(askWhetherOwned()));
     if (step.current === 'over') {
       customLogic.runFallbackLogic();
       throw new Error('The page was closed meanwhile');
     }
     step.current = 'ordered';
-    const ownsPlan = isPremiumUser(buyer.data) && order.payloadConfig?.dashboardNavEnabled;
     // The loader would lie over what comes now.
     if (ownsPlan || isPropertyOrder(order)) customLogic.runFallbackLogic();
     if (ownsPlan) navigation.replace('TAVRENO_PREMIUM', { fromPage });

@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
-import { useDeviceInsets } from '@tavreno/common/ui/sheets/useDeviceInsets';
 import { LowImpactBtn } from '@tavreno/common/ui/dark/LowImpactBtn';
 import { Gradient } from '@tavreno/common/ui/surfaces/Gradient';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
@@ -15,8 +14,13 @@ import { TpPlanSelectors } from '../state/TpPlanSelectors';
 import { purchaseStrings as texts } from './purchaseStrings';
 import { TpPlanAckContent, type CloseThanks } from './TpPlanAckContent';
 
-const TpPlanAckBackground = () => (
-  <View pointerEvents="none" style={styles.background}>
+export const TpPlanAckBackground = () => (
+  <Gradient
+    colors={COLUMN_GRADIENT.MODAL_COLORS}
+    end={GRADIENT_CONST.XY_15}
+    start={GRADIENT_CONST.XY_05}
+    style={styles.background}
+  >
     <View style={styles.arch} testID="top-background-image">
       <Gradient colors={['rgba(244, 49, 147, 0.6)', 'rgba(244, 49, 147, 0.05)']} style={styles.light} />
     </View>
@@ -26,7 +30,7 @@ const TpPlanAckBackground = () => (
       style={styles.confetti}
       testID="confetti-image"
     />
-  </View>
+  </Gradient>
 );
 
 interface TpPlanAckCardProps {
@@ -42,21 +46,13 @@ export const TpPlanAckCard = ({
   onRequirementCtaClick,
   closeSuccessModal,
 }: TpPlanAckCardProps) => {
-  const { bottom } = useDeviceInsets();
   const { title, subTitle } = useSuiteSelector(TpPlanSelectors.getFormatedFooterTitles);
   return (
-    <Gradient
-      colors={COLUMN_GRADIENT.MODAL_COLORS}
-      end={GRADIENT_CONST.XY_15}
-      start={GRADIENT_CONST.XY_05}
-      style={styles.card}
-      testID="main-container"
-    >
-      <TpPlanAckBackground />
+    <View style={styles.card} testID="main-container">
       <ScrollView showsVerticalScrollIndicator={false} style={styles.grows}>
         <TpPlanAckContent closeSuccessModal={closeSuccessModal} />
       </ScrollView>
-      <View style={[styles.actions, { paddingBottom: 16 + bottom }]}>
+      <View style={styles.actions}>
         <BaseText look={styles.title}>{title}</BaseText>
         <BaseText look={styles.text}>{subTitle}</BaseText>
         <HightImpactBtn
@@ -69,19 +65,13 @@ export const TpPlanAckCard = ({
         />
         <LowImpactBtn onPress={onButtonPress} style={styles.link} title={texts.goToPlan} />
       </View>
-    </Gradient>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
-  card: {
-    width: '100%',
-    flexShrink: 1,
-    borderTopLeftRadius: 30,
-    borderTopRightRadius: 30,
-    overflow: 'hidden',
-  },
-  background: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
+  card: { flexShrink: 1 },
+  background: { flex: 1 },
   arch: {
     position: 'absolute',
     top: -150,
@@ -95,7 +85,7 @@ const styles = StyleSheet.create({
   light: { flex: 1 },
   confetti: { width: '100%', height: 180 },
   grows: { flexShrink: 1 },
-  actions: { alignItems: 'center', gap: 8, paddingHorizontal: 24, paddingTop: 16 },
+  actions: { alignItems: 'center', gap: 8, paddingHorizontal: 24, paddingVertical: 16 },
   title: { ...Titles.t14_500, lineHeight: 18, color: COLORS.white, textAlign: 'center' },
   text: { ...SubTitles.s12_400, color: Generic.white80, textAlign: 'center' },
   button: { marginTop: 8 },

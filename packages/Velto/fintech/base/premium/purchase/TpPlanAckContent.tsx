@@ -3,12 +3,10 @@ import { TP_SURPRISE_STATUS } from '@tavreno/common/shared/constants/premiumPlan
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { KIT_IMAGES } from '@tavreno/common/ui/images/KIT_IMAGES';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
-import { DragHandle } from '@tavreno/common/ui/sheets/DragHandle';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import { Headings, SubTitles, Titles } from '@tavreno/common/ui/theme/tokens/typography';
-import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { openGifts } from '../gift/openGifts';
@@ -71,7 +69,6 @@ export const TpPlanAckContent = ({ closeSuccessModal }: { closeSuccessModal: Clo
   const { buyingProduct } = useSuiteSelector(TpPlanSelectors.getBuyingProductState);
   return (
     <View style={styles.content}>
-      <DragHandle color={VELTO_COLORS.white35} />
       <KitImage
         resizeMode="contain"
         source={buyingProduct?.rgIcon || getAvatarImage(buyingProduct)}
@@ -95,7 +92,7 @@ export const TpPlanAckContent = ({ closeSuccessModal }: { closeSuccessModal: Clo
 };
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', gap: 14, paddingHorizontal: 24 },
+  content: { alignItems: 'center', gap: 14, paddingTop: 14, paddingHorizontal: 24 },
   avatar: { width: 96, height: 96 },
   title: { ...Headings.h18_500, lineHeight: 24, color: COLORS.white, textAlign: 'center' },
   divider: { width: 120, height: 12 },

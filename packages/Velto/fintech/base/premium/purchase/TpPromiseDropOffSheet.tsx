@@ -10,12 +10,13 @@ import { useOfferedPrice } from './useOfferedPrice';
 import { withTpDropOffModal, type DropOffContentProps } from './withTpDropOffModal';
 
 const Content = ({ closeModal }: DropOffContentProps) => {
-  const { price, buy } = useOfferedPrice(closeModal);
+  const { price, endsAt, buy } = useOfferedPrice(closeModal);
   const onCrossClose = (): void => closeModal();
   if (!price) return null;
   return (
     <View style={styles.body}>
       <DropOffOffer
+        endsAt={endsAt}
         header={
           <TpSadEmojiHeader desc={texts.promiseOfferText} title={texts.offerTitle(price.offer.discount)} />
         }

@@ -2,6 +2,13 @@ import { NavigationContainerRefContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { getProfileUuid } from '@tavreno/common/domain/accounts/UserSelectors';
+import { OpenPaymentActions } from '@tavreno/common/domain/checkout/openPayments/openPaymentActions';
+import {
+  getDoubts,
+  getPaymentOfOrder,
+} from '@tavreno/common/domain/checkout/openPayments/openPaymentSelectors';
+import { comesBackText } from '@tavreno/common/domain/checkout/openPayments/openPaymentTexts';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { orderTypes, TMstatus, type TmStatus } from '@tavreno/common/shared/constants/orderTypes';
@@ -10,11 +17,11 @@ import { BackHandler } from '@tavreno/common/ui/sheets/BackHandler';
 import { PaymentErrorModal, type PaymentErrorModalHandle } from '../../payrent/outcome/PaymentErrorModal';
 import type { PaymentErrorParams } from '../../payrent/payrentRoutes';
 import { trackEvent } from '../../shared/analytics';
-import { getNavigationRef } from '../../shared/navigationRefs';
-import { getProfileUuid } from '../../shared/selectors/UserSelectors';
+import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { transactionTabMapping } from '../../transactions/transactionFilters';
+import { planPayments } from '../checkout/planPayment';
 import { updateTMOrderStatus } from '../premiumPlanActions';
 import { hostOrderEnded } from '../requests/hostOrderActions';
 import { handleTPNavigationOnPackageBuySuccess } from '../state/handleTPNavigationOnPackageBuySuccess';
@@ -23,6 +30,7 @@ import type { PremiumState } from '../state/PremiumState';
 import { buyAgain, closePurchase, getOfferedPrice, giveUpPurchase } from './buyAgain';
 import { leadTeleCrm } from './leadTeleCrm';
 import { purchaseEvents as events } from './purchaseEvents';
+import { purchaseStrings as texts } from './purchaseStrings';
 import { TpAddonSuccessModal, type TpAddonSuccessHandle } from './TpAddonSuccessModal';
 import { TpDropOffDiscountModal } from './TpDropOffDiscountModal';
 import { TpDropOffSurveyModal } from './TpDropOffSurveyModal';
@@ -42,6 +50,7 @@ const PurchaseSheets = () => {
   const store = useStore<PremiumState>();
   const navigator = use(NavigationContainerRefContext);
   const [isLoading, setLoading] = useState(false);
+  const isAsking = useSuiteSelector((state) => getDoubts(state, [planPayments.kind]).length > 0);
   const message = useRef<PaymentErrorModalHandle>(null);
   const offer = useRef<DropOffModalHandle>(null);
   const promiseOffer = useRef<DropOffModalHandle>(null);
@@ -69,7 +78,7 @@ const PurchaseSheets = () => {
     const { buyingProduct } = readPurchase();
     trackEvent(analyticsCategory.PENDING_SCREEN, events.MY_TRANSACTIONS_CLICKED);
     message.current?.onClose(() => {
-      const { current } = getNavigationRef();
+      const current = getSuiteNavigator();
       if (buyingProduct?.fromNativeOrderHandle) current?.resetRoot({ index: 0, routes: [MY_TRANSACTIONS] });
       else if (buyingProduct?.fromNonNpoNudge) NewBridgeModule.openMyTransaction();
       else current?.navigate(MY_TRANSACTIONS.name, MY_TRANSACTIONS.params);
@@ -86,8 +95,17 @@ const PurchaseSheets = () => {
     });
   };
 
+  /** Its buyer reads now how the payment went. */
+  const endPayment = (): void => {
+    const { entityId } = readPurchase().buyingProduct ?? {};
+    const payment = getPaymentOfOrder(store.getState(), planPayments.kind, entityId);
+    if (payment) dispatch(OpenPaymentActions.seen({ id: payment.id }));
+  };
+
   const showFailure = (): void => {
     const { buyingProduct, currentPaymentConfig } = readPurchase();
+    const { paid } = buyingProduct ?? {};
+    endPayment();
     const { tpGuidedFlow, common } = store.getState();
     if (currentPaymentConfig.isPromise)
       trackEvent(events.TAVRENO_PROMISE_PURCHASE_STATUS, TMstatus.ERROR, {
@@ -98,7 +116,9 @@ const PurchaseSheets = () => {
         fromScreen: tpGuidedFlow.fromScreen,
       });
     showMessage({
-      type: 'TRANSACTION_FAILED_TM',
+      ...(paid
+        ? { type: 'TRANSACTION_RETURNED', subtitle: comesBackText(paid) }
+        : { type: 'TRANSACTION_FAILED_TM' }),
       sendEvents: !buyingProduct?.isPromise,
       onRetry: () => message.current?.onClose(() => void dispatch(buyAgain())),
       onDismiss: giveUp,
@@ -107,7 +127,7 @@ const PurchaseSheets = () => {
   };
 
   const leavePackagePage = (): void => {
-    const { current } = getNavigationRef();
+    const current = getSuiteNavigator();
     if (readPurchase().buyingProduct?.isPackageDiscount && current?.canGoBack()) current.goBack();
   };
 
@@ -123,6 +143,7 @@ const PurchaseSheets = () => {
 
   const showSuccess = (): void => {
     const { buyingProduct } = readPurchase();
+    endPayment();
     leavePackagePage();
     if (buyingProduct?.postPurchaseAddon) {
       trackAddonSuccess(store.getState());
@@ -158,7 +179,7 @@ const PurchaseSheets = () => {
 
   const handleTmStatus = useEffectEvent((status: TmStatus): void => {
     // A root of the suite that lies beneath another one has nothing to say. Its loader still has to end.
-    const isOnTop = getNavigationRef().current === navigator;
+    const isOnTop = getSuiteNavigator() === navigator;
     setLoading(isOnTop && status === TMstatus.LOADING);
     if (isOnTop) STEPS[status]?.();
   });
@@ -188,14 +209,14 @@ const PurchaseSheets = () => {
     <>
       <TpSuccessAckModal
         onClosed={showPlan}
-        onRequirement={() => getNavigationRef().current?.navigate('REQUIRMENT_GATHERING_1_SCREEN')}
+        onRequirement={() => getSuiteNavigator()?.navigate('REQUIRMENT_GATHERING_1_SCREEN')}
         ref={thanks}
       />
       <PaymentErrorModal dark ref={message} serviceName={orderTypes.TENANT_MONETIZATION} />
       {isLoading && (
         <View style={styles.loader} testID="tpPurchaseLoader">
           <BackHandler />
-          <LottieLoadingView />
+          <LottieLoadingView text={isAsking ? texts.checkingPayment : undefined} />
         </View>
       )}
       <TpDropOffDiscountModal onCloseModal={leftSheet} ref={offer} />

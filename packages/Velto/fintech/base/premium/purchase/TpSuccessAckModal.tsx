@@ -1,14 +1,11 @@
 import { useImperativeHandle, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
-import { SheetBackdrop } from '@tavreno/common/ui/sheets/SheetBackdrop';
-import { SheetGrip } from '@tavreno/common/ui/sheets/SheetGrip';
-import { SheetPanel } from '@tavreno/common/ui/sheets/SheetPanel';
-import { SheetWindow } from '@tavreno/common/ui/sheets/SheetWindow';
+import { Sheet } from '@tavreno/common/ui/sheets/Sheet';
 import { useSheet } from '@tavreno/common/ui/sheets/useSheet';
 import { getHeight } from '@tavreno/common/ui/theme/dimensions';
 import { trackEvent } from '../../shared/analytics';
 import { purchaseEvents as events } from './purchaseEvents';
-import { TpPlanAckCard } from './TpPlanAckCard';
+import { TpPlanAckBackground, TpPlanAckCard } from './TpPlanAckCard';
 
 export interface TpSuccessAckHandle {
   openModal: () => void;
@@ -21,8 +18,6 @@ interface TpSuccessAckModalProps {
   /** The same, and then they say what home they look for. */
   onRequirement: () => void;
 }
-
-const CLOSE_DISTANCE = 100;
 
 /** Thanks for a plan that was bought. */
 export const TpSuccessAckModal = ({ ref, onClosed, onRequirement }: TpSuccessAckModalProps) => {
@@ -45,22 +40,24 @@ export const TpSuccessAckModal = ({ ref, onClosed, onRequirement }: TpSuccessAck
     close('button', whenGone);
   };
   return (
-    <SheetWindow sheet={sheet}>
-      <SheetBackdrop sheet={sheet} style={styles.backdrop} />
-      <SheetPanel sheet={sheet} style={{ maxHeight: 0.95 * getHeight() }}>
-        <SheetGrip closeDistance={CLOSE_DISTANCE} holdsContent sheet={sheet} style={styles.grip}>
-          <TpPlanAckCard
-            closeSuccessModal={(whenGone) => leave(events.GIFT_CLICKED, whenGone)}
-            onButtonPress={() => leave(events.PLAN_CLICKED)}
-            onRequirementCtaClick={() => leave(events.REQUIREMENT_CLICKED, onRequirement)}
-          />
-        </SheetGrip>
-      </SheetPanel>
-    </SheetWindow>
+    <Sheet
+      dark
+      background={<TpPlanAckBackground />}
+      closeOnPressOutside={false}
+      dim={0.7}
+      scrolls={false}
+      sheet={sheet}
+      style={[styles.panel, { maxHeight: 0.95 * getHeight() }]}
+    >
+      <TpPlanAckCard
+        closeSuccessModal={(whenGone) => leave(events.GIFT_CLICKED, whenGone)}
+        onButtonPress={() => leave(events.PLAN_CLICKED)}
+        onRequirementCtaClick={() => leave(events.REQUIREMENT_CLICKED, onRequirement)}
+      />
+    </Sheet>
   );
 };
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
-  grip: { flexShrink: 1 },
+  panel: { borderTopLeftRadius: 30, borderTopRightRadius: 30 },
 });

@@ -1,5 +1,8 @@
 import { TMstatus } from '@tavreno/common/shared/constants/orderTypes';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
+import { countdownOfPlans, getDueStage } from '../countdown/countdownOfPlans';
+import { priceWithSymbol } from '../kit/planFormats';
 import {
   createOrder,
   setBuyingProduct,
@@ -7,15 +10,17 @@ import {
   updateTMOrderStatus,
 } from '../premiumPlanActions';
 import { hostOrderEnded } from '../requests/hostOrderActions';
-import type { TpDiscount, TpPaymentInfo, TpPriceBreakUp } from '../state/planTypes';
+import type { Id, TpDiscount, TpPaymentInfo, TpPriceBreakUp } from '../state/planTypes';
 import type { PremiumState } from '../state/PremiumState';
 import { TpPaymentCalculation } from '../state/TpPaymentCalculation';
 import { readDropOffOffer, type DropOffOffer } from './dropOff';
 import { leaveOrderScreen } from './orderScreen';
+import { purchaseStrings as texts } from './purchaseStrings';
 
 type Thunk = (dispatch: Dispatch<PremiumState>, getState: () => PremiumState) => void;
 
 const OFFERED: readonly string[] = ['TP_DROP_OFF', 'T_PROMISE_DROP_OFF'];
+const TIMED: readonly string[] = ['TP_TIMER_DISCOUNT', 'TP_TELESALES_TIMER_DISCOUNT'];
 
 const priceWith = (
   price: TpPriceBreakUp,
@@ -72,18 +77,55 @@ const buy =
     dispatch(createOrder(info));
   };
 
-/** The same once more. */
-export const buyAgain = (): Thunk =>
-  buy((state) =>
-    infoWith(state, state.tenantMonitization.tpPaymentConfig.tpPriceCalculator?.getPriceBreakUp()),
-  );
-
-export const buyAtOfferedPrice = (): Thunk =>
-  buy((state) => ({ ...infoWith(state, getOfferedPrice(state)?.after), deepDiscountFlag: true }));
-
 /** Without the offer, which is over. */
+const withoutOffer = (info: TpPaymentInfo): TpPaymentInfo => ({
+  ...info,
+  deepDiscountFlag: false,
+  offerEndsAt: undefined,
+});
+
+/** The purchase without what has ended since it began: an offer to who had left, or a stage of the countdown. */
+const asOfNow = (price: TpPriceBreakUp, state: PremiumState): TpPaymentInfo => {
+  const { countdown, offerEndsAt } = state.tenantMonitization.currentPaymentConfig;
+  const isOffer = offerEndsAt !== undefined;
+  // It holds the whole price.
+  if (isOffer && Date.now() < offerEndsAt) return infoWith(state, price);
+  const stage = getDueStage(countdownOfPlans(countdown === 'shop').getTpDiscounts(state));
+  const isTimed = ({ type }: TpDiscount): boolean => countdown !== undefined && TIMED.includes(type);
+  const renew = (discount: TpDiscount): readonly TpDiscount[] => {
+    if (isTimed(discount)) return stage?.value ? [{ ...discount, value: stage.value }] : [];
+    return isOffer && OFFERED.includes(discount.type) ? [] : [discount];
+  };
+  const info = infoWith(
+    state,
+    priceWith(price, (discounts) => discounts.flatMap(renew)),
+  );
+  return {
+    ...(isOffer ? withoutOffer(info) : info),
+    ...(price.discounts.some(isTimed) && { discountId: (stage?.id as Id | undefined) ?? null }),
+  };
+};
+
+/** The same once more, at the price of now. */
+export const buyAgain = (): Thunk => (dispatch, getState) => {
+  const state = getState();
+  const before = state.tenantMonitization.tpPaymentConfig.tpPriceCalculator?.getPriceBreakUp();
+  const info = before ? asOfNow(before, state) : state.tenantMonitization.currentPaymentConfig;
+  const price = Number(info.price);
+  if (before && price > before.finalPriceWithGst)
+    dispatch(showNewToast(texts.offerHasEnded(priceWithSymbol(price))));
+  dispatch(buy(() => info));
+};
+
+export const buyAtOfferedPrice = (offerEndsAt: number): Thunk =>
+  buy((state) => ({
+    ...infoWith(state, getOfferedPrice(state)?.after),
+    deepDiscountFlag: true,
+    offerEndsAt,
+  }));
+
 export const buyAtUsualPrice = (): Thunk =>
-  buy((state) => ({ ...infoWith(state, getOfferedPrice(state)?.before), deepDiscountFlag: false }));
+  buy((state) => withoutOffer(infoWith(state, getOfferedPrice(state)?.before)));
 
 /** Nothing follows a purchase any more, so nothing is left of it. */
 export const closePurchase = (): Thunk => (dispatch) => {

@@ -1,12 +1,12 @@
 import { CommonActions } from '@react-navigation/native';
+import { ServiceSelectors } from '@tavreno/common/domain/search/ServiceSelectors';
 import { SOURCES } from '@tavreno/common/frame/analytics/SOURCES';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { isAndroid } from '@tavreno/common/platform/platform';
 import { whenIdle } from '@tavreno/common/platform/whenIdle';
 import { TMstatus } from '@tavreno/common/shared/constants/orderTypes';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
-import { getNavigationRef } from '../../shared/navigationRefs';
-import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
+import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 import { updateTMOrderStatus } from '../premiumPlanActions';
 import type { PremiumState } from '../state/PremiumState';
 
@@ -36,7 +36,7 @@ export const navigateToTpBlocker =
     dispatch(updateTMOrderStatus({ status: TMstatus.INIT }));
     await Promise.resolve();
     const isLanding = openLandingPage && ServiceSelectors.getServiceName(getState()) !== SERVICE_TYPE.PG_LC;
-    getNavigationRef().current?.dispatch(
+    getSuiteNavigator()?.dispatch(
       CommonActions.navigate(isLanding ? 'TM_LANDING_PAGE' : 'TENANT_PREMIUM_BLOCKER_SCREEN', {
         isTavrenoZeroActive,
         disableFetchSerpListing,

@@ -1,12 +1,12 @@
 import { CommonActions } from '@react-navigation/native';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
-import { getNavigationRef } from '../../shared/navigationRefs';
+import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 
 const ORDER_SCREEN = 'TP_NATIVE_ORDER_SCREEN';
 
 /** The page of the host's order shows only that something goes on, so it goes with the order. */
 export const leaveOrderScreen = (): void => {
-  const navigator = getNavigationRef().current;
+  const navigator = getSuiteNavigator();
   const state = navigator?.getRootState();
   if (!navigator || !state?.routes.some(({ name }) => name === ORDER_SCREEN)) return;
   const routes = state.routes.filter(({ name }) => name !== ORDER_SCREEN);

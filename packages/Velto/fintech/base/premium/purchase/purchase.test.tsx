@@ -9,6 +9,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { use, useLayoutEffect, type ComponentType } from 'react';
 import { NativeModules } from 'react-native';
 import { Provider } from 'react-redux';
+import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { FBSdk } from '@tavreno/common/platform/FBSdk';
 import { RESET_REDUCER } from '@tavreno/common/frame/state/action';
 import { TMstatus } from '@tavreno/common/shared/constants/orderTypes';
@@ -16,7 +17,6 @@ import { unsetUserData } from '@tavreno/common/frame/state/common/userActions';
 import { settle, type Answer, type SentRequest } from 'test-kit';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
 import { trackEvent } from '../../shared/analytics';
-import { setNavigationRef } from '../../shared/navigationRefs';
 import { TpCustomCheckoutPayment } from '../checkout/tpCheckout';
 import * as Actions from '../premiumPlanActions';
 import { premiumEpics } from '../premiumEpics';
@@ -52,7 +52,7 @@ const Before = () => null;
 
 const Start = () => {
   const navigator = use(NavigationContainerRefContext);
-  useLayoutEffect(() => setNavigationRef({ current: navigator ?? null }, 'VELTO'), [navigator]);
+  useLayoutEffect(() => setNavigationRef('VELTO', { current: navigator ?? null }), [navigator]);
   return <TpPurchaseStatusHandler />;
 };
 
@@ -177,6 +177,20 @@ test('who left gets an offer, and orders anew at its price', async () => {
   expect(told).not.toHaveBeenCalled();
 });
 
+test('another try takes an offer as long as it lasts', async () => {
+  const answers: object[] = [{ data: { userEligible: true, discount: 25, validFor: 15 } }];
+  leaveCheckout();
+  const { purchase, wait } = await begin({ instead: (request) => dropOff(answers.pop() ?? {})(request) });
+  for (const minutes of [14, 1]) {
+    leaveCheckout();
+    await press(minutes === 14 ? 'tpDropOffBuy' : 'paymentErrorRetry');
+    await wait(minutes * 60_000);
+  }
+  await press('paymentErrorRetry');
+  expect(checkout.mock.calls.map(([options]) => options?.amount)).toEqual([3539, 2655, 2655, 3539]);
+  expect(purchase().tpPaymentConfig.body).toMatchObject({ deepDiscountFlag: false, discounts: [] });
+});
+
 /** What the back end says to who left. */
 const dropOff =
   (answer: object) =>
@@ -251,7 +265,7 @@ test('while another root of the suite lies on top, nothing opens here, and the l
   const { dispatch } = await begin();
   act(() => void dispatch(Actions.updateTMOrderStatus({ status: TMstatus.LOADING })));
   expect(screen.getByTestId('tpPurchaseLoader')).toBeOnTheScreen();
-  setNavigationRef({ current: {} as never }, 'VELTO');
+  setNavigationRef('VELTO', { current: {} as never });
   act(() => void dispatch(Actions.updateTMOrderStatus({ status: TMstatus.ERROR })));
   await settle();
   expect(screen.queryByTestId('paymentErrorRetry')).toBeNull();

@@ -1,10 +1,13 @@
 export const purchaseStrings = {
+  checkingPayment: 'We are checking whether your payment has arrived…',
+
   // An offer to who left without paying
   offerTitle: (percent: number): string => `Wait! Take ${percent}% off`,
   offerText: 'Your plan is still there for you, at a better price.',
   promiseOfferText: 'Your Promise plan is still there for you, at a better price.',
   offerEnds: 'This offer ends in',
   offerIsOver: 'The offer has ended. The plan is still there, at its usual price.',
+  offerHasEnded: (price: string): string => `That offer has ended. You pay ${price} now.`,
   plan: 'Plan',
   extraDiscount: (percent: number): string => `Extra ${percent}% off`,
   addOns: 'Add-ons',

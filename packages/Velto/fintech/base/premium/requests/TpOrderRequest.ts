@@ -1,9 +1,9 @@
+import { getUser } from '@tavreno/common/domain/accounts/UserSelectors';
 import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { removeNonCharacters } from '@tavreno/common/shared/utilities/textCleaners';
 import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
-import { getUser } from '../../shared/selectors/UserSelectors';
 import { DEFAULT_SERVICE_NAME } from '../state/planServices';
 import type { PremiumState } from '../state/PremiumState';
 import type { TpOrderRequest as OrderRequest } from '../state/planTypes';

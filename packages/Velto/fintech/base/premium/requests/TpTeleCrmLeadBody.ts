@@ -1,6 +1,6 @@
+import { getUserData } from '@tavreno/common/domain/accounts/UserSelectors';
 import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
 import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
-import { getUserData } from '../../shared/selectors/UserSelectors';
 import { DEFAULT_SERVICE_NAME } from '../state/planServices';
 import type { PremiumState } from '../state/PremiumState';
 import type { TpPriceBreakUp, TpProduct } from '../state/planTypes';

@@ -1,12 +1,18 @@
 import { delay } from 'rxjs';
+import { fetchUserDetails } from '@tavreno/common/domain/accounts/accountActions';
+import {
+  getLoginAuthToken,
+  getProfileUuid,
+  getUserData,
+} from '@tavreno/common/domain/accounts/UserSelectors';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { otherServicesStrings as strings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
-import { getProfileUuid } from '../../shared/selectors/UserSelectors';
 import * as Actions from '../premiumPlanActions';
 import { bundleVariant } from '../state/addonVocabulary';
+import { isPremiumUser } from '../state/planConstants';
 import type { PremiumUserData } from '../state/planTypes';
 import type { PremiumState } from '../state/PremiumState';
 import { TP_LOADERS_TYPE } from '../state/TP_LOADERS_TYPE';
@@ -21,16 +27,23 @@ const buyerOf = (answer: unknown): PremiumUserData => {
   return fieldsOf('data' in envelope ? envelope.data : envelope);
 };
 
+/** A plan that was bought elsewhere, or has ended, leaves an old profile here. */
+const renewProfile = (buyer: PremiumUserData, state: PremiumState) =>
+  isEmpty(buyer) === isPremiumUser(getUserData(state))
+    ? [fetchUserDetails({ loginAuthToken: getLoginAuthToken(state) ?? '' })]
+    : [];
+
 const fetchBuyer = premiumRequest({
   on: Actions.fetchTPUserData,
   request: (_action, state, { ajax }) =>
     ajax.get<unknown>(postPackageInfoUrl(getProfileUuid(state)), headersWithAuthToken(state)),
   answer: (answer) => ({ premiumUserData: buyerOf(answer) }),
-  done: (answer) => {
+  done: (answer, _action, state) => {
     const premiumUserData = buyerOf(answer);
     const { current_plan_opportunity_id: entityId } = premiumUserData;
     return [
       Actions.storeTPUserData({ premiumUserData }),
+      ...renewProfile(premiumUserData, state),
       ...(isEmpty(premiumUserData)
         ? [Actions.updateSurpriseStatus({ status: '' })]
         : [

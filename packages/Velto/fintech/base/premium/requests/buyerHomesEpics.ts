@@ -1,17 +1,17 @@
 import { catchError, forkJoin, map, of } from 'rxjs';
+import { getLoginAuthToken } from '@tavreno/common/domain/accounts/UserSelectors';
 import {
   constructIdsForBulkDedicated,
   parseListResponse,
   type ListingHit,
 } from '@tavreno/common/domain/listings/parseListResponse';
 import { recordsIn } from '@tavreno/common/domain/listings/listingFields';
+import { BUY_SEARCH_URLS, RENT_SEARCH_URLS } from '@tavreno/common/domain/search/searchUrls';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { BUY_SEARCH_URLS, RENT_SEARCH_URLS } from '../../search/filters/searchUrls';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
-import { getLoginAuthToken } from '../../shared/selectors/UserSelectors';
 import * as Actions from '../premiumPlanActions';
 import type { Id } from '../state/planTypes';
 import type { PremiumState } from '../state/PremiumState';

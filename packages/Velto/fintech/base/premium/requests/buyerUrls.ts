@@ -1,4 +1,4 @@
-import { rentPayUrl } from '../../shared/rentPayUrl';
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 import type { Id } from '../state/planTypes';
 
 const part = encodeURIComponent;

@@ -1,11 +1,10 @@
 import { filter, mergeMap } from 'rxjs';
+import { ServiceSelectors } from '@tavreno/common/domain/search/ServiceSelectors';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
-import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
-import { getUser } from '../../shared/selectors/UserSelectors';
 import { setNonNpoState, updateNonNpoConfig } from '../premiumPlanActions';
 import { countContact, isRequiredServiceForTp } from '../state/nudgeAfterContact';
-import { isPremiumUser } from '../state/planConstants';
+import { ownsPlan } from '../state/ownsPlan';
 import type { PremiumState } from '../state/PremiumState';
 
 const nudgeAfterContact: AppEpic<PremiumState> = (actions, state) =>
@@ -20,7 +19,7 @@ const nudgeAfterContact: AppEpic<PremiumState> = (actions, state) =>
         !payload.nudge_shown_for_tm ||
         !isRequiredServiceForTp({ ...service, name }) ||
         isComm ||
-        isPremiumUser(getUser(value).data)
+        ownsPlan(value)
       )
         return [];
       const counted = countContact(value.nonNpoState);

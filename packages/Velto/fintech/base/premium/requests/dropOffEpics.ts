@@ -1,3 +1,4 @@
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { MULTI_VARIANT_EXP } from '@tavreno/common/shared/constants/experiments';
 import { TMstatus } from '@tavreno/common/shared/constants/orderTypes';
@@ -5,7 +6,6 @@ import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
-import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
 import * as Actions from '../premiumPlanActions';
 import { filterTheCreateOrderBody } from '../state/filterTheCreateOrderBody';
 import type { PremiumState } from '../state/PremiumState';

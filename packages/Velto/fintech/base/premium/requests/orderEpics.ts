@@ -1,30 +1,43 @@
 import type { ActionCreatorWithPayload } from '@reduxjs/toolkit';
 import type { StateObservable } from 'redux-observable';
 import { concatMap, debounceTime, delay, exhaustMap, filter, from, ignoreElements, tap } from 'rxjs';
-import { fetchUserDetails } from '@tavreno/common/domain/accounts/accountActions';
+import { getIsLoggedIn, getLoginAuthToken } from '@tavreno/common/domain/accounts/UserSelectors';
+import { standingOf, type Standing } from '@tavreno/common/domain/checkout/openPayments/OpenPayment';
+import { getPaymentOfOrder } from '@tavreno/common/domain/checkout/openPayments/openPaymentSelectors';
+import { payerLeft } from '@tavreno/common/domain/checkout/variant/checkoutErrors';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import type { Headers } from '@tavreno/common/frame/network/commonHeaders';
 import type { RequestOutcome } from '@tavreno/common/frame/network/requestEpic';
 import { RESET_ALL_REDUCERS, RESET_REDUCER, type FluxAction } from '@tavreno/common/frame/state/action';
-import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import type { AppEpic, Dispatch } from '@tavreno/common/frame/state/epics';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
-import { orderTypes, TMstatus, type TmStatus } from '@tavreno/common/shared/constants/orderTypes';
+import {
+  orderStatus,
+  orderTypes,
+  TMstatus,
+  type TmStatus,
+} from '@tavreno/common/shared/constants/orderTypes';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
+import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { getNavigationRef } from '../../shared/navigationRefs';
-import { getIsLoggedIn, getLoginAuthToken } from '../../shared/selectors/UserSelectors';
+import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
+import { ordersIn } from '../../shared/ordersIn';
+import { planPayments, planThing } from '../checkout/planPayment';
 import { TpCustomCheckoutPayment } from '../checkout/tpCheckout';
 import { TpPreSelectCheckoutPayment } from '../pageV2/state/TpPreSelectCheckoutPayment';
 import { getPreSelectMethod } from '../pageV2/state/tpV2Selectors';
 import * as Actions from '../premiumPlanActions';
+import { buyAgain } from '../purchase/buyAgain';
 import { checkSelectedProduct } from '../state/buyingProducts';
 import type { TpBuyingProduct, TpPaymentInfo } from '../state/planTypes';
 import type { PremiumState } from '../state/PremiumState';
 import { TpPaymentCalculation } from '../state/TpPaymentCalculation';
 import { nativeProductType, PAY_PER_PROPERTY } from './getParseProductsData';
-import { hostOrderEnded } from './hostOrderActions';
+import { askAboutOrder, hostOrderEnded } from './hostOrderActions';
+import { planOrderEnded } from './planOrderEnded';
 import { premiumRequest } from './premiumRequest';
 import { orderStatusUrl, orderUrl } from './premiumUrls';
+import { settleEarlierPlan } from './settleEarlierPlan';
 import { showTpEpicToast } from './showTpEpicToast';
 import { TpOrderRequest } from './TpOrderRequest';
 
@@ -72,9 +85,14 @@ const watchBuyer = (state: StateObservable<PremiumState>): (() => boolean) => {
 };
 
 /** Opens the checkout, which creates the order once its buyer pays. Further presses meanwhile are slips. */
-const buyPlan: Epic = (actions, state, { dispatch }) => {
+const buyPlan: Epic = (actions, state, dependencies) => {
+  const dispatch = dependencies.dispatch as Dispatch<PremiumState>;
   const pay = async (info: TpPaymentInfo): Promise<FluxAction[]> => {
     const { selectedServiceForPlan: serviceType, screen_name, source } = info;
+    const thing = planThing(info);
+    const isHere = watchBuyer(state);
+    if ((await dispatch(settleEarlierPlan(thing))) === 'over' || !isHere()) return [];
+
     const body = TpOrderRequest(state.value, true, { ...(serviceType && { serviceType }), ...info });
     const product = productOf(info, state.value);
     if (!body || !product) return [Actions.updateTMOrderStatus({ status: TMstatus.ERROR })];
@@ -86,7 +104,6 @@ const buyPlan: Epic = (actions, state, { dispatch }) => {
     dispatch(Actions.setBuyingProduct(product));
     dispatch(Actions.saveTpPaymentConfig({ body, tpPriceCalculator, dropOff: body.deepDiscountFlag }));
 
-    const isHere = watchBuyer(state);
     const { phone, email } = body.paymentDto?.payerDetail ?? {};
     const options = {
       description: '',
@@ -109,15 +126,24 @@ const buyPlan: Epic = (actions, state, { dispatch }) => {
     } catch {
       // Who was led away by a link has given the purchase up already.
       if (!isHere() || !state.value.tenantMonitization.buyingProduct) return [];
+      const earlier = await dispatch(settleEarlierPlan(thing));
+      // Once this purchase has ended.
+      if (earlier === 'again') setTimeout(() => dispatch(buyAgain()));
+      if (earlier !== 'none' || !isHere()) return [];
       if (product.disableTpRazorPayDropOff) return [Actions.updateTMOrderStatus({ status: TMstatus.ERROR })];
       return [
         Actions.updateTMOrderStatus({ status: TMstatus.LOADING }),
         Actions.getTpDropOffDiscountDetails({ from: screen_name ?? source }),
       ];
     }
-    return isHere()
-      ? [Actions.updateTMOrderStatus({ status: TMstatus.LOADING }), Actions.updateOnTpPaymentSuccessAction()]
-      : [];
+    if (!isHere()) return [];
+    const { buyingProduct: bought } = state.value.tenantMonitization;
+    const payment = getPaymentOfOrder(state.value, planPayments.kind, bought?.entityId);
+    return [
+      ...(bought ? [Actions.setBuyingProduct({ ...bought, paid: payment?.total ?? options.amount })] : []),
+      Actions.updateTMOrderStatus({ status: TMstatus.LOADING }),
+      Actions.updateOnTpPaymentSuccessAction(),
+    ];
   };
   return actions.pipe(
     filter(Actions.createOrder.match),
@@ -149,16 +175,6 @@ const tellHostOfPlan: Epic = (actions) => {
   );
 };
 
-/** What everybody is told of a paid order. */
-const planOrderEnded = (status: TmStatus, state: PremiumState): FluxAction[] => [
-  // One that wasn't paid after all may be tried again.
-  ...(status === TMstatus.ERROR ? [] : [hostOrderEnded({ status })]),
-  Actions.updateTMOrderStatus({ status }),
-  ...(status === TMstatus.SUCCESS
-    ? [Actions.fetchTPUserData(), fetchUserDetails({ loginAuthToken: getLoginAuthToken(state) ?? '' })]
-    : []),
-];
-
 const followPaidPlan: Epic = (actions, state) =>
   actions.pipe(
     filter(Actions.updateOnTpPaymentSuccessAction.match),
@@ -175,10 +191,12 @@ const PERIOD = 1000;
 /** The first question about an order is number 0. */
 const LAST_QUESTION = 5;
 
-const ENDINGS: Readonly<Record<string, TmStatus | undefined>> = {
-  SUCCESS: TMstatus.SUCCESS,
-  FAILED: TMstatus.ERROR,
-  PAYMENT_FAILED: TMstatus.ERROR,
+/** Nothing while it is open. What is paid still has to be delivered, but nobody waits for that for ever. */
+const endingOf = (status: unknown, isLast: boolean): TmStatus | undefined => {
+  const standing = standingOf(status);
+  if (standing === 'over') return TMstatus.ERROR;
+  if (status === orderStatus.SUCCESS || (isLast && standing === 'paid')) return TMstatus.SUCCESS;
+  return isLast ? TMstatus.PENDING : undefined;
 };
 
 /** Asks how an order stands until it is over, or for long enough. Then nobody knows yet. */
@@ -194,11 +212,10 @@ const followOrder = (
     request: ({ payload: { entityId } }, state, { ajax }) =>
       ajax.get<unknown>(orderStatusUrl(entityId), headersOf(state)).pipe(delay(PERIOD)),
     done: (answer, { payload: { entityId, count } }, state) => {
-      const { content } = fieldsOf(fieldsOf(answer).data);
-      const order = fieldsOf(Array.isArray(content) ? content[0] : undefined);
-      const status = isEmpty(order) ? TMstatus.PENDING : ENDINGS[String(order.status)];
-      if (!status && count < LAST_QUESTION) return on({ entityId, count: count + 1 });
-      return end(status ?? TMstatus.PENDING, state);
+      const orders = ordersIn(answer);
+      const order = fieldsOf(Array.isArray(orders) ? orders[0] : undefined);
+      const status = endingOf(order.status, isEmpty(order) || count >= LAST_QUESTION);
+      return status ? end(status, state) : on({ entityId, count: count + 1 });
     },
     failed: (_error, _action, state) => end(TMstatus.PENDING, state),
     ended: (_action, state) => {
@@ -208,7 +225,11 @@ const followOrder = (
 
 const followPlanOrder = followOrder(Actions.fetchTmTransactionStatus, planOrderEnded);
 
-const leave = (): void => backPress(getNavigationRef().current ?? undefined);
+/** Whose suite is closed by now has left already. */
+const leave = (): void => {
+  const navigator = getSuiteNavigator();
+  if (navigator) backPress(navigator);
+};
 const tellHost = (status: TmStatus): void => NewBridgeModule.processTpOrderStates(status, PAY_PER_PROPERTY);
 
 const followPropertyOrder = followOrder(
@@ -219,6 +240,13 @@ const followPropertyOrder = followOrder(
   },
   () => tellHost(TMstatus.PENDING),
 );
+
+const UNPAID_ENDS: Readonly<Record<Standing, TmStatus>> = {
+  paid: TMstatus.SUCCESS,
+  over: TMstatus.ERROR,
+  unpaid: TMstatus.ERROR,
+  unknown: TMstatus.PENDING,
+};
 
 /** Presses that follow each other this soon are one order. */
 const SLIP = 800;
@@ -236,10 +264,15 @@ const buyProperty: Epic = (actions, state, { dispatch }) => {
     const isHere = watchBuyer(state);
     try {
       await new TpCustomCheckoutPayment().startPayment(options, extraProps);
-    } catch {
+    } catch (error) {
+      // What the gateway calls a failure may have been paid all the same.
+      const wasTried = error !== payerLeft && entityId !== null && isHere();
+      const standing = wasTried
+        ? await createPromiseDispatch(askAboutOrder, dispatch, { entityId }).catch(() => 'unknown' as const)
+        : 'unpaid';
       // The page of the order goes with its buyer.
       if (isHere()) leave();
-      tellHost(TMstatus.ERROR);
+      tellHost(UNPAID_ENDS[standing]);
       return [];
     }
     if (isHere()) return [Actions.checkNativeOrderStatus({ entityId, count: 0 })];

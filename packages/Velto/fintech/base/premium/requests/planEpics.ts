@@ -1,3 +1,4 @@
+import { getLoginAuthToken, getUser } from '@tavreno/common/domain/accounts/UserSelectors';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { MULTI_VARIANT_EXP } from '@tavreno/common/shared/constants/experiments';
 import { TP_PKG_PRODUCT_TYPE } from '@tavreno/common/shared/constants/premiumPlan';
@@ -5,7 +6,6 @@ import { fieldsOf, type AnswerFields } from '@tavreno/common/shared/utilities/an
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
-import { getLoginAuthToken, getUser } from '../../shared/selectors/UserSelectors';
 import * as Actions from '../premiumPlanActions';
 import { getActionsToStoreTpProductData } from '../state/getActionsToStoreTpProductData';
 import { getServiceNameByIndex } from '../state/planServices';

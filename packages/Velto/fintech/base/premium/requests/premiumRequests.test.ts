@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { NativeModules, Platform } from 'react-native';
 import { filter, ignoreElements, tap } from 'rxjs';
+import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { storeUserRecord, unsetUserData } from '@tavreno/common/frame/state/common/userActions';
 import type { AppEpic, Dispatch } from '@tavreno/common/frame/state/epics';
@@ -9,7 +10,6 @@ import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPr
 import { showNewAdvancedToast } from '@tavreno/common/ui/toasts/toastActions';
 import { settle, type Answer, type SentRequest } from 'test-kit';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
-import { setNavigationRef } from '../../shared/navigationRefs';
 import { veltoRootReducers } from '../../slices';
 import { TpCustomCheckoutPayment } from '../checkout/tpCheckout';
 import * as Actions from '../premiumPlanActions';
@@ -27,7 +27,8 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   for (const mock of [checkout, goBack, told]) mock.mockReset();
   bridge.processTpOrderStates = told;
-  setNavigationRef({ current: { canGoBack: () => true, goBack } as never }, 'VELTO');
+  const navigator = { canGoBack: () => true, getCurrentRoute: () => undefined, goBack };
+  setNavigationRef('VELTO', { current: navigator } as never);
 });
 
 type Instead = (request: SentRequest) => Answer | undefined;

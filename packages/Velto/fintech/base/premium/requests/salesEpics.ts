@@ -1,14 +1,14 @@
 import { from, mergeMap } from 'rxjs';
+import { getLoginAuthToken } from '@tavreno/common/domain/accounts/UserSelectors';
 import { getSearchAddress, type SearchSwitches } from '@tavreno/common/domain/search/getSearchAddress';
 import { getServiceName } from '@tavreno/common/domain/search/getServiceName';
+import { getServiceUrlTable } from '@tavreno/common/domain/search/searchUrls';
 import { serializeFilterParams } from '@tavreno/common/domain/search/serializeFilterParams';
 import { getLocalitiesAndPropertyCount } from '@tavreno/common/frame/host/getLocalitiesAndPropertyCount';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
-import { getServiceUrlTable } from '../../search/filters/searchUrls';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
-import { getLoginAuthToken } from '../../shared/selectors/UserSelectors';
 import * as Actions from '../premiumPlanActions';
 import type { PremiumState } from '../state/PremiumState';
 import { recentSearchDataPolyMapper } from '../state/recentSearchDataPolyMapper';

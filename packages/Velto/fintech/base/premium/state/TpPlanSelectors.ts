@@ -1,15 +1,15 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { getUser, getUserName, getUserPhoneNos } from '@tavreno/common/domain/accounts/UserSelectors';
+import { getCityByUuid } from '@tavreno/common/domain/cities/cityRecords';
+import { ServiceSelectors } from '@tavreno/common/domain/search/ServiceSelectors';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { HEADINGS } from '@tavreno/common/shared/strings/HEADINGS';
 import { replaceAll } from '@tavreno/common/shared/strings/replaceAll';
 import { fieldsOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { filtersOf } from '../../search/filters/filterParams';
-import { getCityByUuid } from '../../search/requirement/requirementFilters';
 import { RequirementSelectors } from '../../search/requirement/RequirementSelectors';
 import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
-import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
-import { getUser, getUserName, getUserPhoneNos } from '../../shared/selectors/UserSelectors';
 import { benefitTextsOf } from './benefitTexts';
 import { getTpConfig } from './ConfigDataSelectors';
 import { getFooterSubheading, SUB_TITLE, TITLE } from './planTexts';

@@ -1,7 +1,7 @@
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import { TP_PKG_PRODUCT_TYPE } from '@tavreno/common/shared/constants/premiumPlan';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { boolenChecker } from '@tavreno/common/shared/utilities/valueChecks';
-import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
 import type { PremiumState } from './PremiumState';
 import { getServiceNameByIndex } from './planServices';
 import type { Id, TpBuyingProduct, TpProduct, TpProductMap, TpPurchaseMarks } from './planTypes';

@@ -16,6 +16,8 @@ const LOCAL_FIELDS: readonly (keyof TpOrderRequest)[] = [
   'skipErrorCase',
   'screen_name',
   'isPreSelectPayment',
+  'countdown',
+  'offerEndsAt',
 ];
 
 /** What the back end needs to know of an order. */

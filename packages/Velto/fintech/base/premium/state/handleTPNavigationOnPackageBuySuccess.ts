@@ -1,5 +1,5 @@
 import { CommonActions } from '@react-navigation/native';
-import { getNavigationRef } from '../../shared/navigationRefs';
+import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 
 const DASHBOARD = 'TAVRENO_PREMIUM';
 
@@ -13,7 +13,7 @@ const SHOPS: readonly string[] = [
 
 /** Leads a new buyer to their plan: there is no way back to where it was sold. */
 export const handleTPNavigationOnPackageBuySuccess = (): void => {
-  const navigation = getNavigationRef().current;
+  const navigation = getSuiteNavigator();
   const state = navigation?.getRootState();
   if (!navigation || !state || state.routes.some(({ name }) => name === DASHBOARD)) return;
   const kept = state.routes.filter(({ name }) => !SHOPS.includes(name));

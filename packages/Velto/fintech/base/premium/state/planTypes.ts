@@ -135,6 +135,8 @@ export interface TpBuyingProduct extends TpPurchaseMarks {
   readonly orderId: Id;
   readonly userId?: Id;
   readonly entityId: Id;
+  /** Rupees that the gateway has taken for it. */
+  readonly paid?: number;
   /** A trial pack. */
   readonly isSachet: boolean;
   readonly benefits?: unknown;
@@ -176,6 +178,10 @@ export interface TpPaymentInfo extends TpPurchaseMarks {
   readonly serviceType?: string;
   /** Typed for this purchase alone. Otherwise the buyer's own counts. */
   readonly email?: string;
+  /** Which countdown may lower the price. */
+  readonly countdown?: 'shop' | 'table';
+  /** When the offer ends that was made to who had left, in milliseconds. */
+  readonly offerEndsAt?: number;
 }
 
 /** What the back end is asked to create an order from. */

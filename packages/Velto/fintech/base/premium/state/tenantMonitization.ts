@@ -47,6 +47,8 @@ export interface TenantMonitizationState extends CountdownState, Actions.Upgrade
 
   // The buyer
   premiumUserData: PremiumUserData;
+  /** The plan's service has told of whoever is logged in: without a record they have no plan. */
+  isBuyerKnown: boolean;
   loaders: { premiumUserData: boolean; faqs: boolean };
   errors: { premiumUserData: unknown; faqs: unknown; productsData: unknown };
   /** Loaders of the dashboard that are up, by their names. */
@@ -114,6 +116,7 @@ const start = (): TenantMonitizationState => ({
   paymentModeAddons: [],
 
   premiumUserData: {},
+  isBuyerKnown: false,
   loaders: { premiumUserData: false, faqs: false },
   errors: { premiumUserData: null, faqs: null, productsData: null },
   loaderTypes: [],
@@ -191,7 +194,11 @@ const reduce = createImmutableReducer<TenantMonitizationState>(start(), (on) => 
   on(Actions.saveTpFeaturedIn, (state, featuredIn) => ({ ...state, featuredIn }));
   on(Actions.savePaymentModeAddons, (state, paymentModeAddons) => ({ ...state, paymentModeAddons }));
 
-  on(Actions.storeTPUserData, (state, { premiumUserData }) => ({ ...state, premiumUserData }));
+  on(Actions.storeTPUserData, (state, { premiumUserData }) => ({
+    ...state,
+    premiumUserData,
+    isBuyerKnown: true,
+  }));
   on(Actions.seTpLoaderTypes, (state, { loader, isDelete }) => {
     const others = state.loaderTypes.filter((name) => name !== loader);
     return { ...state, loaderTypes: isDelete ? others : [...others, loader] };

@@ -1,6 +1,6 @@
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { rentPayUrl } from '../../shared/rentPayUrl';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import { parseConfigData } from './parseTpConfig';
 import { TpConfigActions as Actions } from './TpConfigActions';

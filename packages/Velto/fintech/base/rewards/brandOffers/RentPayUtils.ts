@@ -1,7 +1,7 @@
 import { getFromattedDate } from '@tavreno/common/shared/dates/formatDate';
 import { emptyFunc } from '@tavreno/common/shared/utilities/emptyFunc';
 import { fieldsOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
-import { placeholdersOf } from '../../payrent/offers/offerDocument';
+import { placeholdersOf } from '../offerDocument';
 
 /** A coupon or an offer of a brand, as its card shows it. */
 export interface BrandOffer {

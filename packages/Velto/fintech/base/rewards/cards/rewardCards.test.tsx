@@ -96,11 +96,13 @@ describe('a closed card', () => {
     expect(screen.getByTestId(`opened_card_${CARD}`)).toBeOnTheScreen();
   });
 
-  test('stays closed when its claim is lost, and can be pulled again', async () => {
+  test.each<[string, Answer]>([
+    ['is lost', { status: 500 }],
+    ['is answered without a card', { body: { data: { message: 'Done' } } }],
+    ['is answered without its amount', { body: { data: { status: 'CLAIMED', amount: null } } }],
+  ])('stays closed when its claim %s, and can be pulled again', async (_how, answer) => {
     let isLost = true;
-    const { asked } = await open(({ url }) =>
-      url.includes('/claim') && isLost ? { status: 500 } : undefined,
-    );
+    const { asked } = await open(({ url }) => (url.includes('/claim') && isLost ? answer : undefined));
     pull(90);
     await wait(1500);
     expect(screen.getByText('Something went wrong.Please try again.')).toBeOnTheScreen();

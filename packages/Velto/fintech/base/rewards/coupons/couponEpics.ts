@@ -11,7 +11,7 @@ import {
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
-import { Refused } from '../../payrent/payment/Refused';
+import { Refused } from '../../shared/Refused';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import { answeredData, recordIn, sumOf } from '../answeredData';
 import { couponCardOf, entriesOf, hasWon, isMiss, joinPage, readCard, readClaimedCard } from '../cardRecords';

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { SectionList, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import { PagedListView, type ScrollingListProps } from '@tavreno/common/ui/lists/PagedListView';
+import { growingList, rowsOfSections } from '@tavreno/common/ui/lists/ShownList';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
-import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { Gradient } from '@tavreno/common/ui/surfaces/Gradient';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
@@ -20,6 +21,10 @@ import { getImage } from './jackpotLook';
 import { PaginationLoader } from './PaginationLoader';
 
 const Line = () => <View style={styles.line} />;
+
+const StillList = <Item,>(props: ScrollingListProps<Item>) => (
+  <FlatList {...props} bounces={false} onEndReachedThreshold={0.7} showsVerticalScrollIndicator={false} />
+);
 
 /** Who has won the jackpot, by days. */
 export const JackpotWinnersSheet = () => {
@@ -43,28 +48,12 @@ export const JackpotWinnersSheet = () => {
   });
   useEffect(() => begin(), []);
 
-  // The page that has come last is the one that is counted. One that failed waits for a press: the end of the list
-  // is reached anew each time its foot changes.
+  // The page that has come last is the one that is counted.
   const hasFailed = hasMore && !isLoading && asked > page;
   const fetchNext = (): void => {
     setAsked(page + 1);
     fetchPage(page + 1);
   };
-  const loadMore = (): void => {
-    if (days.length && hasMore && !isLoading && !hasFailed) fetchNext();
-  };
-
-  const renderEnd = () => {
-    if (hasFailed) return <TryAgain isLight onPress={fetchNext} text="More winners didn’t load" />;
-    return isLoading ? (
-      <View style={styles.loader}>
-        <PaginationLoader />
-      </View>
-    ) : (
-      <Line />
-    );
-  };
-
   return (
     <Gradient colors={[COLORS.purple_96_1, COLORS.grey_34]} locations={[0, 0.15]} style={styles.frame}>
       <View style={[styles.content, { height: getStaticWindowHt() - 250 }]} testID="jackpot_winners">
@@ -76,43 +65,47 @@ export const JackpotWinnersSheet = () => {
           type={textTypes.large}
         />
         <KitImage source={REWARDS_IMAGES.curveLine} style={styles.curve} />
-        <SectionList
-          ItemSeparatorComponent={Line}
-          ListEmptyComponent={
-            isLoading ? null : (
+        <View style={styles.list}>
+          <PagedListView
+            List={StillList}
+            empty={
               <Notice
                 onPress={() => fetchPage(page)}
                 text="They are listed here as soon as they are known."
                 title="No winners to show"
               />
-            )
-          }
-          ListFooterComponent={renderEnd()}
-          bounces={false}
-          keyExtractor={({ fullName }, index) => `${index} ${fullName}`}
-          onEndReached={loadMore}
-          onEndReachedThreshold={0.7}
-          renderItem={({ item, index }) => (
-            <View style={styles.row}>
-              <KitImage source={getImage(index)} style={styles.face} />
-              <SimpleText
-                fontType="medium"
-                style={styles.name}
-                text={item.fullName}
-                type={textTypes.regular}
-              />
-            </View>
-          )}
-          renderSectionHeader={({ section }) => (
-            <SimpleText style={styles.day} text={section.title} type={textTypes.small} />
-          )}
-          sections={days
-            .filter(({ data }) => data.length)
-            .map(({ title, data }) => ({ title, data: [...data] }))}
-          showsVerticalScrollIndicator={false}
-          stickySectionHeadersEnabled={false}
-          style={styles.list}
-        />
+            }
+            failureText="More winners didn’t load"
+            footer={<Line />}
+            idOf={({ item }, index) => `${index} ${item.fullName}`}
+            list={growingList(rowsOfSections(days), { isLoading, hasFailed, hasMore })}
+            onMore={fetchNext}
+            onTryAgain={fetchNext}
+            renderItem={({ item, place, title }) => (
+              <>
+                {place === 0 ? (
+                  <SimpleText style={styles.day} text={title} type={textTypes.small} />
+                ) : (
+                  <Line />
+                )}
+                <View style={styles.row}>
+                  <KitImage source={getImage(place)} style={styles.face} />
+                  <SimpleText
+                    fontType="medium"
+                    style={styles.name}
+                    text={item.fullName}
+                    type={textTypes.regular}
+                  />
+                </View>
+              </>
+            )}
+            spinner={
+              <View style={styles.loader}>
+                <PaginationLoader />
+              </View>
+            }
+          />
+        </View>
       </View>
     </Gradient>
   );

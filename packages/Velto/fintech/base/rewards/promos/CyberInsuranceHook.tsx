@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { trackEventAction } from '@tavreno/common/frame/analytics/trackEventAction';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { LinearGradientView } from '@tavreno/common/ui/surfaces/LinearGradientView';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
@@ -8,7 +9,6 @@ import { scale } from '@tavreno/common/ui/theme/wholeScaling';
 import { EL } from '../../insurance/insuranceEvents';
 import { INSURANCE_TYPE } from '../../insurance/insuranceTypes';
 import { PROTECTION_IMAGES } from '../../insurance/PROTECTION_IMAGES';
-import { trackEventAction } from '../../shared/trackEventAction';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { EC } from '../rewardsEvents';
 import { useOnFocus } from '../useOnFocus';

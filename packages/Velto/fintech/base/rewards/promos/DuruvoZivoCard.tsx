@@ -1,7 +1,9 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
-import { DuruvoZivoSelectors } from '../../lending/subscription/DuruvoZivoSelectors';
+import { OpenPaymentNotices } from '@tavreno/common/domain/checkout/openPayments/OpenPaymentNotices';
 import { EC as PAGES } from '../../payrent/shared/payRentEvents';
+import { DuruvoZivoSelectors } from '../../payrent/subscription/DuruvoZivoSelectors';
+import { subscriptionPayments } from '../../payrent/subscription/subscriptionPayment';
 
 import { EC } from '../rewardsEvents';
 import { DuruvoZivoActiveCard } from './DuruvoZivoActiveCard';
@@ -16,8 +18,7 @@ interface DuruvoZivoCardProps extends Partial<SubscriptionCardProps> {
   container?: StyleProp<ViewStyle>;
 }
 
-/** The subscription that lowers the fees: on offer, held, or run out. */
-export const DuruvoZivoCard = ({
+const SubscriptionCard = ({
   container,
   source = PAGES.POC_HOME_PAGE,
   hideNativeTabBar = false,
@@ -31,3 +32,13 @@ export const DuruvoZivoCard = ({
   if (subscribed) return <DuruvoZivoActiveCard {...card} />;
   return <SubscriptionPromotion {...card} container={container} />;
 };
+
+/** The subscription that lowers the fees: on offer, held, or run out, and above it a payment for it that is in doubt. */
+export const DuruvoZivoCard = (props: DuruvoZivoCardProps) => (
+  <>
+    <OpenPaymentNotices kinds={[subscriptionPayments.kind]} style={styles.notices} />
+    <SubscriptionCard {...props} />
+  </>
+);
+
+const styles = StyleSheet.create({ notices: { marginHorizontal: 24, marginBottom: 12 } });

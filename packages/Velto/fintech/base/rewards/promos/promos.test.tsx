@@ -1,16 +1,18 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { filter, ignoreElements, tap } from 'rxjs';
+import { trackEventAction } from '@tavreno/common/frame/analytics/trackEventAction';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import * as build from '@tavreno/common/platform/buildConfig';
 import { renderWith, settle } from 'test-kit';
-import { DuruvoZivoActions, type SubscriptionDetails } from '../../lending/subscription/DuruvoZivoActions';
-import { trackEventAction } from '../../shared/trackEventAction';
+import { DuruvoZivoActions, type SubscriptionDetails } from '../../payrent/subscription/DuruvoZivoActions';
 import { veltoRootReducers } from '../../slices';
 import { EC } from '../rewardsEvents';
 import { CyberInsuranceHook } from './CyberInsuranceHook';
 import { filledShare } from './DiscountRing';
 import { DuruvoZivoCard } from './DuruvoZivoCard';
 import { duruvoZivoStrings, knowmore } from './duruvoZivoStrings';
+
+beforeEach(() => jest.useFakeTimers());
 
 const open = async (shown: React.ReactElement, ...before: { type: string }[]) => {
   const events: string[] = [];

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux';
 import { numberOf } from '@tavreno/common/shared/utilities/answerFields';
-import { DuruvoZivoSelectors } from '../../lending/subscription/DuruvoZivoSelectors';
+import { DuruvoZivoSelectors } from '../../payrent/subscription/DuruvoZivoSelectors';
 
 /** The payer's subscription, as its cards show it. Sums are in rupees. */
 export const useSubscription = () => {

@@ -1,6 +1,6 @@
 import { useDispatch } from 'react-redux';
-import { DuruvoZivoActions } from '../../lending/subscription/DuruvoZivoActions';
-import { trackEventAction } from '../../shared/trackEventAction';
+import { trackEventAction } from '@tavreno/common/frame/analytics/trackEventAction';
+import { DuruvoZivoActions } from '../../payrent/subscription/DuruvoZivoActions';
 import { TYPES } from './duruvoZivoStrings';
 import type { EA } from './promoEvents';
 

@@ -8,6 +8,7 @@ import { useDispatch } from 'react-redux';
 import { copyText } from '@tavreno/common/platform/clipboard';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
+import { usePressCheck } from '@tavreno/common/ui/buttons/usePressCheck';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import type { BottomModalHandle } from '@tavreno/common/ui/sheets/BottomModal';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -37,7 +38,15 @@ const STORIES = {
 const Stories = ({ step, onNext }: { step: keyof typeof STORIES; onNext: () => void }) => {
   const [isPaused, setPaused] = useState(false);
   const { Story, text } = STORIES[step];
-  const tap = useTapGesture({ runOnJS: true, onActivate: onNext, testID: 'storyTap' });
+  const { touch, isMeant } = usePressCheck();
+  const tap = useTapGesture({
+    runOnJS: true,
+    onBegin: () => touch(),
+    onActivate: ({ absoluteX: pageX, absoluteY: pageY }) => {
+      if (isMeant({ pageX, pageY })) onNext();
+    },
+    testID: 'storyTap',
+  });
   const hold = useLongPressGesture({
     runOnJS: true,
     minDuration: 250,

@@ -1,17 +1,16 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { getHumanReadableDate } from '@tavreno/common/shared/dates/formatDate';
 import { numberOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
-import { Loading } from '@tavreno/common/ui/loaders/Loading';
+import { PagedListView } from '@tavreno/common/ui/lists/PagedListView';
+import { growingList } from '@tavreno/common/ui/lists/ShownList';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
-import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
-import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
-import { transactionTypes, WalletUtils } from '../../payrent/offers/WalletUtils';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { transactionTypes, WalletUtils } from '../wallet/WalletUtils';
 import {
   fetchReferralTransactions,
   resetReferralTransactions,
@@ -48,53 +47,36 @@ export const PassbookScreen = () => {
     ({ referralTransactions }) => referralTransactions,
   );
   /** Where the page began that was asked for last. */
-  const asked = useRef(0);
-  const fetchPage = (start: number): void => {
-    asked.current = start;
-    dispatch(fetchReferralTransactions({ start, rows: ROWS }));
+  const [asked, setAsked] = useState(0);
+  const fetchNext = (): void => {
+    setAsked(fetchedDataCount);
+    dispatch(fetchReferralTransactions({ start: fetchedDataCount, rows: ROWS }));
   };
 
   const begin = useEffectEvent(() => {
     dispatch(resetReferralTransactions());
-    fetchPage(0);
+    dispatch(fetchReferralTransactions({ start: 0, rows: ROWS }));
   });
   useEffect(() => begin(), []);
 
   const hasMore = fetchedDataCount < totalCount;
-  const loadMore = (start: number): void => {
-    if (hasMore && !isError && asked.current < start) fetchPage(start);
-  };
-  // A page of entries that have all expired makes the list no longer.
-  const goOn = useEffectEvent(loadMore);
-  useEffect(() => {
-    if (data.length < ROWS) goOn(fetchedDataCount);
-  }, [data.length, fetchedDataCount]);
-
-  const renderEnd = () => {
-    if (isError)
-      return <TryAgain onPress={() => fetchPage(fetchedDataCount)} text="Your passbook didn’t load" />;
-    return fetching || hasMore ? (
-      <Loading style={styles.more}>
-        <ActivityIndicator color={COLORS.white} />
-      </Loading>
-    ) : null;
-  };
+  const list = growingList(data, {
+    isLoading: fetching || (hasMore && asked === fetchedDataCount),
+    hasFailed: isError && !fetching,
+    hasMore,
+  });
 
   return (
     <Screen dark scroll={false} testID="passbook" title="Passbook">
-      <FlatList
-        ListEmptyComponent={
-          isError || fetching || hasMore ? null : (
-            <Notice text="When a friend pays with your code, you see it here." title="Nothing here yet" />
-          )
-        }
-        ListFooterComponent={renderEnd()}
+      <PagedListView
         contentContainerStyle={styles.list}
-        data={data}
-        keyExtractor={({ id }, index) => `${index} ${String(id)}`}
-        onEndReached={() => loadMore(fetchedDataCount)}
-        onEndReachedThreshold={0.5}
-        renderItem={({ item }) => <Entry entry={item} />}
+        empty={<Notice text="When a friend pays with your code, you see it here." title="Nothing here yet" />}
+        failureText="Your passbook didn’t load"
+        idOf={({ id }, index) => `${index} ${String(id)}`}
+        list={list}
+        onMore={fetchNext}
+        onTryAgain={fetchNext}
+        renderItem={(entry) => <Entry entry={entry} />}
       />
     </Screen>
   );
@@ -104,5 +86,4 @@ const styles = StyleSheet.create({
   list: { paddingHorizontal: 24, paddingBottom: 32 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 14, borderBottomWidth: 1 },
   texts: { flex: 1, gap: 2 },
-  more: { paddingVertical: 20 },
 });

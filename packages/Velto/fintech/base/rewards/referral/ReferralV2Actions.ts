@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import type { FaqItem } from '@tavreno/common/ui/faqs/FaqItem';
 
 const PREFIX = 'REFERRAL_V2/';
 
@@ -24,15 +25,6 @@ export const ReferralV2ActionTypes = {
 } as const;
 
 const Types = ReferralV2ActionTypes;
-
-/** A question: our own spelling, or the back end's. */
-export interface FaqItem extends AnswerFields {
-  readonly id?: number | string;
-  readonly qus?: string;
-  readonly ans?: string;
-  readonly question?: string;
-  readonly answer?: string;
-}
 
 export interface InviteCodeRequest {
   /** It came with a referral link. */

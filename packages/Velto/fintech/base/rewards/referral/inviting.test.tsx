@@ -20,6 +20,7 @@ import {
 const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   share.mockClear();
 });
@@ -68,7 +69,6 @@ test('a code that didn’t come is asked for again, and nothing is shared withou
 
 test('with a player that reports nothing, the box still gives the code', async () => {
   await open(ReferralCodeScreen);
-  jest.useFakeTimers();
   fireEvent(screen.getByLabelText('Open the box with your code'), 'accessibilityAction', {
     nativeEvent: { actionName: 'activate' },
   });

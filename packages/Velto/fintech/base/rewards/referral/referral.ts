@@ -3,8 +3,9 @@ import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { reqStatus, type RequestStatus } from '@tavreno/common/shared/constants/requestStates';
 import { textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import type { FaqItem } from '@tavreno/common/ui/faqs/FaqItem';
 import { configDefaultData, defaultHowItWorks } from './referralConfig';
-import { ReferralV2Actions, type FaqItem, type ReferralSavings } from './ReferralV2Actions';
+import { ReferralV2Actions, type ReferralSavings } from './ReferralV2Actions';
 
 export interface ReferralState {
   /** Of the invite code. While it is checked, only the loader says so. */

@@ -4,10 +4,10 @@ import { API_ERROR_MSG } from '@tavreno/common/shared/strings/outcomeStrings';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { fieldsOf, numberOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
-import { Refused } from '../../payrent/payment/Refused';
-import { formatReferralFaqs } from '../../payrent/profile/formatReferralFaqs';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
+import { Refused } from '../../shared/Refused';
 import { suiteRequest } from '../../shared/state/suiteRequest';
+import { formatReferralFaqs } from './formatReferralFaqs';
 import {
   fetchReferralTransactions,
   saveReferralTransactions,

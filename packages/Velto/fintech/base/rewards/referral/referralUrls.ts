@@ -1,5 +1,5 @@
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 import { getServiceUrl } from '@tavreno/common/frame/network/serviceHosts';
-import { rentPayUrl } from '../../shared/rentPayUrl';
 
 const REFERRAL_WALLET = 2;
 

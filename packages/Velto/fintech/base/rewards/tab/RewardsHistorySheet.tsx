@@ -1,15 +1,14 @@
-import { ActivityIndicator, SectionList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { getHumanReadableDate } from '@tavreno/common/shared/dates/formatDate';
 import { numberWithCommas } from '@tavreno/common/shared/format/numberWithCommas';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { SYMBOLS } from '@tavreno/common/shared/strings/SYMBOLS';
 import { fieldsOf, numberOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
-import { Loading } from '@tavreno/common/ui/loaders/Loading';
+import { PagedListView } from '@tavreno/common/ui/lists/PagedListView';
+import { rowsOfSections, wholeList } from '@tavreno/common/ui/lists/ShownList';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
-import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
-import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { getHeight } from '@tavreno/common/ui/theme/dimensions';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
@@ -65,37 +64,27 @@ export const RewardsHistorySheet = () => {
   const dispatch = useDispatch();
   const years = useSuiteSelector(RewardsSelectors.getRewardsHistory);
   const isLoading = useSuiteSelector(({ rewards }) => rewards.loaders.rewardsHistory);
-  const renderInstead = () => {
-    if (isLoading)
-      return (
-        <Loading style={styles.instead}>
-          <ActivityIndicator color={COLORS.white} />
-        </Loading>
-      );
-    return years ? (
-      <Notice text="What you win with your payments is listed here." title="No rewards yet" />
-    ) : (
-      <TryAgain
-        onPress={() => dispatch(RewardActions.fetchRewardsHistory())}
-        text="Your rewards didn’t load"
-      />
-    );
-  };
+  const known = years ? 'here' : 'failed';
   return (
     <View style={[styles.sheet, { height: 0.75 * getHeight() }]} testID="rewards_history">
       <RoleText kind="title">{otherServicesStrings.rewardHistory}</RoleText>
-      <SectionList
-        ListEmptyComponent={renderInstead()}
+      <PagedListView
         contentContainerStyle={styles.list}
-        keyExtractor={(_entry, index) => String(index)}
-        renderItem={({ item }) => <RewardRow entry={item} />}
-        renderSectionHeader={({ section }) => (
-          <RoleText kind="note" style={styles.year} tone="quiet">
-            {section.title}
-          </RoleText>
+        empty={<Notice text="What you win with your payments is listed here." title="No rewards yet" />}
+        failureText="Your rewards didn’t load"
+        idOf={(_row, index) => index}
+        list={wholeList(rowsOfSections(years ?? []), isLoading ? 'loading' : known)}
+        onTryAgain={() => dispatch(RewardActions.fetchRewardsHistory())}
+        renderItem={({ item, place, title }) => (
+          <>
+            {place === 0 && (
+              <RoleText kind="note" style={styles.year} tone="quiet">
+                {title}
+              </RoleText>
+            )}
+            <RewardRow entry={item} />
+          </>
         )}
-        sections={(years ?? []).map(({ title, data }) => ({ title, data: [...data] }))}
-        stickySectionHeadersEnabled={false}
       />
     </View>
   );
@@ -107,5 +96,4 @@ const styles = StyleSheet.create({
   year: { marginTop: 20 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingVertical: 12, borderBottomWidth: 1 },
   texts: { flex: 1, gap: 2 },
-  instead: { paddingVertical: 40 },
 });

@@ -5,13 +5,13 @@ import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServic
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
-import { offersOf } from '../../payrent/offers/offerDocument';
-import type { UnclaimedCouponItem } from '../../payrent/offers/rewardOffers';
 import { trackEvent } from '../../shared/analytics';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { BrandOfferList } from '../brandOffers/BrandOfferList';
 import { getCouponTheme } from '../couponThemes';
+import { offersOf } from '../offerDocument';
 import { RewardActions } from '../RewardActions';
+import type { UnclaimedCouponItem } from '../rewardOffers';
 import { EA, EC, EL } from '../rewardsEvents';
 import { RewardsSelectors } from '../RewardsSelectors';
 import { useOnFocus } from '../useOnFocus';

@@ -17,6 +17,7 @@ import { RewardsTabScreen } from './RewardsTabScreen';
 const epics = [...setupEpics, ...couponEpics, ...rewardsEpics, ...scratchCardEpics, ...walletEpics];
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => {});
 });
 

@@ -1,23 +1,22 @@
-import { ActivityIndicator, FlatList, StyleSheet, View } from 'react-native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { numberOfDaysBetweenTwoDateTimeStamps as daysBetween } from '@tavreno/common/shared/dates/dateDifferences';
 import { numberWithCommas } from '@tavreno/common/shared/format/numberWithCommas';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { SYMBOLS } from '@tavreno/common/shared/strings/SYMBOLS';
 import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
-import { Loading } from '@tavreno/common/ui/loaders/Loading';
+import { PagedListView } from '@tavreno/common/ui/lists/PagedListView';
+import { growingList } from '@tavreno/common/ui/lists/ShownList';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
-import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
-import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
-import { WalletUtils } from '../../payrent/offers/WalletUtils';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { CouponSelector } from '../coupons/CouponSelector';
 import { WalletActions, type ExpiringBalance } from './WalletActions';
 import { WalletHistoryRow } from './WalletHistoryRow';
 import { WalletSelectors } from './WalletSelectors';
+import { WalletUtils } from './WalletUtils';
 
 export interface WalletHistoryListProps {
   /** The first page didn't come. */
@@ -74,50 +73,31 @@ export const WalletHistoryList = ({ hasFailed, onTryAgain }: WalletHistoryListPr
   const isLoading = useSuiteSelector(WalletSelectors.getWalletHistoryFetchLoader);
   const [hasMoreFailed, setMoreFailed] = useState(false);
   const rows = entries.filter(isShown);
-  const hasMore = entries.length > 0 && entries.length < total;
+  const list = growingList(rows, {
+    isLoading,
+    hasFailed: hasFailed || hasMoreFailed,
+    hasMore: entries.length > 0 && entries.length < total,
+  });
 
-  const fetchPage = (start: number): void => {
+  const fetchNext = (): void => {
+    setMoreFailed(false);
     const cb = (error?: unknown): void => setMoreFailed(error !== undefined);
-    dispatch(WalletActions.fetchWalletHistory({ start, rows: ROWS, cb }));
-  };
-  const loadMore = (start: number): void => {
-    if (hasMore && !isLoading && !hasMoreFailed && !hasFailed) fetchPage(start);
-  };
-
-  // A page of which nothing is shown makes the list no longer: no scrolling would ask for the next one.
-  const goOn = useEffectEvent(loadMore);
-  useEffect(() => {
-    if (!rows.length) goOn(entries.length);
-  }, [rows.length, entries.length]);
-
-  const renderEmpty = () => {
-    if (hasFailed) return <TryAgain onPress={onTryAgain} text="Your history didn’t load" />;
-    if (isLoading || hasMore) return null;
-    return <Notice text="Cashback that you win comes here." title={otherServicesStrings.noTransactions} />;
-  };
-  const renderEnd = () => {
-    if (hasFailed)
-      return rows.length ? <TryAgain onPress={onTryAgain} text="Your history didn’t load anew" /> : null;
-    if (hasMoreFailed)
-      return <TryAgain onPress={() => fetchPage(entries.length)} text="Older entries didn’t load" />;
-    return hasMore ? (
-      <Loading style={styles.more}>
-        <ActivityIndicator color={COLORS.white} />
-      </Loading>
-    ) : null;
+    dispatch(WalletActions.fetchWalletHistory({ start: entries.length, rows: ROWS, cb }));
   };
 
   return (
-    <FlatList
-      ListEmptyComponent={renderEmpty()}
-      ListFooterComponent={renderEnd()}
-      ListHeaderComponent={<Summary />}
+    <PagedListView
       contentContainerStyle={styles.list}
-      data={rows}
-      keyExtractor={({ id }, index) => `${index} ${String(id)}`}
-      onEndReached={() => loadMore(entries.length)}
-      onEndReachedThreshold={0.5}
-      renderItem={({ item }) => <WalletHistoryRow entry={item} />}
+      empty={<Notice text="Cashback that you win comes here." title={otherServicesStrings.noTransactions} />}
+      failureText={hasFailed ? 'Your history didn’t load' : 'Older entries didn’t load'}
+      // The whole page says that it loads.
+      firstLoad={null}
+      header={<Summary />}
+      idOf={({ id }, index) => `${index} ${String(id)}`}
+      list={hasFailed ? { ...list, page: 1 } : list}
+      onMore={fetchNext}
+      onTryAgain={hasFailed ? onTryAgain : fetchNext}
+      renderItem={(entry) => <WalletHistoryRow entry={entry} />}
       testID="wallet_history"
     />
   );
@@ -129,5 +109,4 @@ const styles = StyleSheet.create({
   balance: { fontSize: 32, lineHeight: 40 },
   expiring: { color: VELTO_COLORS.orange },
   title: { marginTop: 24, marginBottom: 4 },
-  more: { paddingVertical: 20 },
 });

@@ -3,10 +3,10 @@ import { numberOf, type AnswerFields } from '@tavreno/common/shared/utilities/an
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
-import { CASHBACK_IMAGES } from '../../payrent/offers/CASHBACK_IMAGES';
-import { transactionTypes, WalletUtils } from '../../payrent/offers/WalletUtils';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { ReferralSelectors } from '../referral/ReferralSelectors';
+import { CASHBACK_IMAGES } from './CASHBACK_IMAGES';
+import { transactionTypes, WalletUtils } from './WalletUtils';
 
 /** An entry of a kind that is known. */
 export const WalletHistoryRow = ({ entry }: { entry: AnswerFields }) => {

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import type { Listing } from '@tavreno/common/domain/listings/listingFields';
 import { onCallClick } from '@tavreno/common/shared/utilities/contactLinks';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
-import { SettledContent } from '@tavreno/common/ui/buttons/SettledContent';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { Section } from '@tavreno/common/ui/screens/Section';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -27,7 +26,7 @@ export const ContactDone = ({ home, sellers, isNew, close, children }: ContactDo
   const { inset, accent } = useRoles();
   const reachable = sellers.filter(({ phone }) => phone);
   return (
-    <SettledContent settlesIn={500} style={styles.done} testID="contactDone">
+    <View style={styles.done} testID="contactDone">
       <RoleText accessibilityLiveRegion="polite" kind="title">
         {isNew ? 'The seller knows about you' : 'You have contacted this seller'}
       </RoleText>
@@ -58,7 +57,7 @@ export const ContactDone = ({ home, sellers, isNew, close, children }: ContactDo
         ))}
       <FraudAlert />
       <PrimaryButton onPress={() => close()} testID="contactClose" title="Done" />
-    </SettledContent>
+    </View>
   );
 };
 

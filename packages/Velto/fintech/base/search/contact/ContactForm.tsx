@@ -1,17 +1,16 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getIsLoggedIn, getUserName, getUserPhoneNos } from '@tavreno/common/domain/accounts/UserSelectors';
 import { getContactButtonTitle } from '@tavreno/common/domain/listings/card/sellerLabels';
 import { wordOf } from '@tavreno/common/domain/listings/listingFields';
 import { HttpError } from '@tavreno/common/platform/httpRequest';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
-import { SettledContent } from '@tavreno/common/ui/buttons/SettledContent';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { Chip } from '@tavreno/common/ui/choices/Chip';
 import type { FieldControl } from '@tavreno/common/ui/fields/core/FieldControl';
 import { INDIA } from '@tavreno/common/ui/fields/core/shapeText';
 import { FormInput } from '@tavreno/common/ui/fields/FormInput';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
-import { getIsLoggedIn, getUserName, getUserPhoneNos } from '../../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { getPropertyData } from '../property/propertyReaders';
@@ -24,6 +23,7 @@ import type { ContactQuestion } from './contactSeller';
 import { ContactSummary } from './ContactSummary';
 import { parseCrfData } from './crfRecord';
 import { getSavedSellers, isPropertyStateContacted } from './flatState';
+import { SettledContent } from './SettledContent';
 
 export interface Typed {
   name: string;
@@ -117,7 +117,7 @@ export const ContactForm = ({ question, typed, setTyped, close }: ContactFormPro
     setConfigIds((last) => (last.includes(id) ? last.filter((one) => one !== id) : [...last, id]));
 
   return (
-    <SettledContent settlesIn={500} style={styles.form} testID="contactForm">
+    <SettledContent style={styles.form} testID="contactForm">
       <ContactSummary home={home} record={record} showsSellers />
       {record.configs.length > 1 && (
         <View style={styles.group}>

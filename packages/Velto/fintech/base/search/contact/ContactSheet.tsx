@@ -1,31 +1,23 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import {
   popCrfRef,
   setCrfRef,
   type ContactFormParams,
 } from '@tavreno/common/frame/navigation/contactFormModals';
-import { SheetBackdrop } from '@tavreno/common/ui/sheets/SheetBackdrop';
-import { SheetGrip } from '@tavreno/common/ui/sheets/SheetGrip';
-import { SheetPanel } from '@tavreno/common/ui/sheets/SheetPanel';
-import { SheetWindow } from '@tavreno/common/ui/sheets/SheetWindow';
-import { useDeviceInsets } from '@tavreno/common/ui/sheets/useDeviceInsets';
+import { Sheet } from '@tavreno/common/ui/sheets/Sheet';
 import { useSheet } from '@tavreno/common/ui/sheets/useSheet';
-import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
-import { getHeight } from '@tavreno/common/ui/theme/dimensions';
-import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { ContactForm, NOTHING_TYPED } from './ContactForm';
 import type { ContactQuestion } from './contactSeller';
 
 const FORM = 'suite';
-const CLOSE_DISTANCE = 100;
 
 /** Over the screens, mounted once: the way from any home to its seller. */
 export const ContactSheet = () => {
-  const { card, line } = useRoles();
-  const { bottom } = useDeviceInsets();
+  const { line } = useRoles();
   const [{ question, count }, setOpened] = useState<{ question?: ContactQuestion; count: number }>({
     count: 0,
   });
@@ -58,39 +50,29 @@ export const ContactSheet = () => {
   }, [open, close, isOpen]);
 
   return (
-    <SheetWindow avoidsKeyboard sheet={sheet}>
-      <SheetBackdrop sheet={sheet} style={styles.backdrop} onPress={() => close('outside')} />
-      <SheetPanel
-        sheet={sheet}
-        style={[styles.panel, { backgroundColor: card, maxHeight: 0.92 * getHeight() }]}
-      >
-        <SheetGrip closeDistance={CLOSE_DISTANCE} sheet={sheet} style={styles.grip}>
-          <View style={[styles.bar, { backgroundColor: line }]} />
-        </SheetGrip>
-        <ScrollView
-          bounces={false}
-          contentContainerStyle={[styles.content, { paddingBottom: 16 + bottom }]}
-          keyboardShouldPersistTaps="handled"
-        >
-          {question && (
-            <ContactForm
-              key={count}
-              close={(whenGone) => close('button', whenGone)}
-              question={question}
-              setTyped={setTyped}
-              typed={typed}
-            />
-          )}
-        </ScrollView>
-      </SheetPanel>
-    </SheetWindow>
+    <Sheet
+      avoidsKeyboard
+      handleStyle={[styles.handle, { backgroundColor: line }]}
+      sheet={sheet}
+      style={styles.panel}
+    >
+      <View style={styles.content}>
+        {question && (
+          <ContactForm
+            key={count}
+            close={(whenGone) => close('button', whenGone)}
+            question={question}
+            setTyped={setTyped}
+            typed={typed}
+          />
+        )}
+      </View>
+    </Sheet>
   );
 };
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: COLORS.black54 },
-  panel: { borderTopLeftRadius: 20, borderTopRightRadius: 20, overflow: 'hidden' },
-  grip: { height: 28, alignItems: 'center', justifyContent: 'center' },
-  bar: { width: 36, height: 4, borderRadius: 2 },
-  content: { paddingHorizontal: 16 },
+  panel: { borderTopLeftRadius: 20, borderTopRightRadius: 20 },
+  handle: { width: 36, height: 4, marginVertical: 12 },
+  content: { paddingHorizontal: 16, paddingBottom: 16 },
 });

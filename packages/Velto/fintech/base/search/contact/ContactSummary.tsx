@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
-import { getCardPrice } from '@tavreno/common/domain/listings/card/SeekerPropertyCard';
+import { getCardPrice } from '@tavreno/common/domain/listings/card/cardTexts';
 import type { Listing } from '@tavreno/common/domain/listings/listingFields';
-import type { ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -26,9 +25,7 @@ export const ContactSummary = ({ home, record, showsSellers = false }: ContactSu
           <RoleText kind="heading" numberOfLines={2}>
             {title || textOf(home.name) || 'This home'}
           </RoleText>
-          {Boolean(home.property_price) && (
-            <RoleText numberOfLines={1}>{getCardPrice(home as ListingHit)}</RoleText>
-          )}
+          {Boolean(home.property_price) && <RoleText numberOfLines={1}>{getCardPrice(home)}</RoleText>}
           {Boolean(subTitle) && (
             <RoleText kind="note" numberOfLines={1} tone="quiet">
               {subTitle}

@@ -41,6 +41,7 @@ const type = (field: string, text: string) =>
 const send = () => fireEvent.press(screen.getByTestId('sendContact'));
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => {});
 });
 

@@ -1,5 +1,6 @@
 import { map } from 'rxjs';
 import { fetchUserFavourites, signInAfterCrf } from '@tavreno/common/domain/accounts/accountActions';
+import { getIsLoggedIn, getLoginAuthToken } from '@tavreno/common/domain/accounts/UserSelectors';
 import { recordsIn, wordOf } from '@tavreno/common/domain/listings/listingFields';
 import { sendEventToBranchIo } from '@tavreno/common/frame/analytics/branchEvents';
 import { requestEpic } from '@tavreno/common/frame/network/requestEpic';
@@ -13,7 +14,6 @@ import {
   recordsOf,
   type AnswerFields,
 } from '@tavreno/common/shared/utilities/answerFields';
-import { getIsLoggedIn, getLoginAuthToken } from '../../shared/selectors/UserSelectors';
 import { fetchContactedProperties } from '../filters/seekerActions';
 import {
   branchFLBuyEvent,

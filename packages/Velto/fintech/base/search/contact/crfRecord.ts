@@ -13,6 +13,7 @@ import {
   getConfigApartmentIds,
   getDeveloperInfo,
   getPropertyImageUri,
+  titleOf,
 } from '@tavreno/common/domain/listings/listingTexts';
 import { getParsedDate } from '@tavreno/common/shared/dates/relativeLabels';
 import { PROPERTY_TYPE, SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
@@ -105,9 +106,6 @@ export const parseCrfDataFM = (listing: Listing): CrfRecord => {
     ...getLocationCoordinates(listing),
   };
 };
-
-const titleOf = (listing: Listing): string =>
-  textOf(listing.pg_name) || (isProject(listing) && textOf(listing.name)) || textOf(listing.title);
 
 /** What the contact form shows of a home. `sellers` take the place of the home's own. */
 export const parseCrfData = (

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setSelectedCity } from '@tavreno/common/domain/cities/cityActions';
 import { changeLocation } from '@tavreno/common/domain/places/placeActions';
+import { switchService } from '@tavreno/common/domain/search/searchActions';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { answerRequests, renderWith, settle, type Answer } from 'test-kit';
 import { abTesting } from '../../shared/suiteConfig';
-import { FilterActions, switchService } from './filterActions';
+import { FilterActions } from './filterActions';
 import { filterEpics } from './filterEpics';
 import { filtersOf } from './filterParams';
 import { FilterScreen } from './FilterScreen';

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { FilterConfigPanel } from '@tavreno/common/domain/search/filters/FilterConfigPanel';
+import { PLOTS } from '@tavreno/common/domain/search/filters/filterSets';
 import { PgFilters } from '@tavreno/common/domain/search/filters/PgFilters';
 import { PropertyTypeInfoSheet } from '@tavreno/common/domain/search/filters/PropertyTypeInfoSheet';
 import { getAppliedFiltersList, type OnApply } from '@tavreno/common/domain/search/filters/rangeHandlers';
@@ -36,10 +37,17 @@ const searchOf = (state: SuiteState): FilterParams => {
 };
 
 /** No filter but the place and the service. */
-const withoutFilters = (filters: FilterParams): FilterParams => {
+const withoutFilters = (filters: FilterParams, isPlotSelected: boolean): FilterParams => {
   const { serviceName, isFlatmates, isCommercial, city_uuid, base, lat, long, outer_radius } = filters;
   const place = { city_uuid, base, ...(lat != null && { lat, long, outer_radius }) };
-  return { ...freshFilters(serviceName, isFlatmates), ...place, serviceName, isFlatmates, isCommercial };
+  return {
+    ...freshFilters(serviceName, isFlatmates),
+    ...(isPlotSelected && { property: PLOTS }),
+    ...place,
+    serviceName,
+    isFlatmates,
+    isCommercial,
+  };
 };
 
 const viewTitle = (total: number): string => {
@@ -81,7 +89,7 @@ export const FilterScreen = () => {
     apply(filterConfig, appliedFiltersConfig);
   };
   const clear = (): void => {
-    const cleared = withoutFilters(filters);
+    const cleared = withoutFilters(filters, isPlotSelected);
     apply(cleared, getAppliedFiltersList(cleared, constants));
   };
   const view = (): void => {

@@ -165,15 +165,6 @@ export const removeLocality = createAction<{ uuid?: string }>('REMOVE_LOCALITY')
 export const changePlotService = (name: string, isPlotSelected: boolean) =>
   setServiceType({ name, isPlotSelected });
 
-export const switchService = createAction<{
-  service: string;
-  isPlotSelected?: boolean;
-  isFlatmates?: boolean;
-  isCommercial?: boolean;
-  /** The search keeps its filters. */
-  onlyUpdateService?: boolean;
-}>('SWITCH_SERVICE');
-
 /** The service was chosen before there was a search. */
 export const startSearch = createAction<SearchedService>('START_SEARCH');
 

@@ -3,33 +3,42 @@ import { parseListResponse } from '@tavreno/common/domain/listings/parseListResp
 import { parseTrendingProjects } from '@tavreno/common/domain/listings/projectCards';
 import { initFetchTrendingProjects, setCityUuid } from '@tavreno/common/domain/places/placeActions';
 import { createTextSearchEpics } from '@tavreno/common/domain/search/createTextSearchEpics';
+import { isPlotSearch } from '@tavreno/common/domain/search/filters/filterSets';
 import { firstPageKeys } from '@tavreno/common/domain/search/getFilterConfig';
 import { getSelectedLocality } from '@tavreno/common/domain/search/getSelectedLocality';
 import {
   fetchSearchCount,
   setSearchCount,
   stopSearchCountLoader,
+  switchService,
 } from '@tavreno/common/domain/search/searchActions';
+import {
+  BUY_SEARCH_URLS,
+  getServiceUrlTable,
+  PG_SEARCH_URLS,
+} from '@tavreno/common/domain/search/searchUrls';
+import { serviceNamed } from '@tavreno/common/domain/search/serviceNamed';
 import { getSerialized } from '@tavreno/common/domain/search/serializeFilterParams';
 import { requestEpic } from '@tavreno/common/frame/network/requestEpic';
 import { setServiceType } from '@tavreno/common/frame/state/common/commonActions';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { phoneOS } from '@tavreno/common/platform/platform';
+import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { fieldsOf, numberIn, recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import {
+  changeFilter,
   clearListings,
   fetchedFilterCollectionListings,
   fetchSerpListing,
+  FilterActions,
   getFilterCollectionListings,
   popFilter,
   startSearch,
-  switchService,
   undoLastFilter,
 } from './filterActions';
 import { filtersOf, newestSerp } from './filterParams';
 import { searchAddress, serviceSearched, type FilterState } from './filterState';
 import { fetchedPgBrands, fetchPgBrandsData, readPgBrands } from './pgBrands';
-import { BUY_SEARCH_URLS, getServiceUrlTable, PG_SEARCH_URLS } from './searchUrls';
 import { serpLists } from './serpListings';
 import { fetchedTrendingProjects } from './trendingProjects';
 
@@ -107,6 +116,19 @@ const changeService: FilterEpic = (actions) =>
     }),
   );
 
+const isSearched = ({ common: { service } }: FilterState): boolean =>
+  service.name !== undefined && serviceNamed(service.name)?.name === service.name;
+
+/** A name that no search has may still be stored. */
+const replaceUnknownService: FilterEpic = (_actions, state) =>
+  state.pipe(
+    filter((now) => Boolean(now.common.service.name) && !isSearched(now)),
+    map(({ common: { service } }) => {
+      const meant = serviceNamed(service.name) ?? { name: SERVICE_TYPE.BUY_LC, isFlatmates: false };
+      return setServiceType({ ...meant, isPlotSelected: false, isCommercial: false });
+    }),
+  );
+
 /** The service of the last time is known before anybody has searched. */
 const startWithService: FilterEpic = (_actions, state) =>
   state.pipe(
@@ -114,14 +136,26 @@ const startWithService: FilterEpic = (_actions, state) =>
       (before, now) =>
         before.common.service === now.common.service && before.filterParams[1] === now.filterParams[1],
     ),
-    filter(({ common, filterParams }) => Boolean(common.service.name) && !filterParams[1]?.serviceName),
+    filter((now) => isSearched(now) && !now.filterParams[1]?.serviceName),
     map(({ common: { service } }) =>
       startSearch({
         name: service.name,
         isFlatmates: service.isFlatmates,
         isCommercial: service.isCommercial,
+        isPlotSelected: service.isPlotSelected,
       }),
     ),
+  );
+
+/** Whoever adds other homes to the plots looks for homes to buy again. */
+const leavePlots: FilterEpic = (actions, state) =>
+  actions.pipe(
+    filter((action) => changeFilter.match(action) || FilterActions.changePropertyType.match(action)),
+    filter(
+      () =>
+        state.value.common.service.isPlotSelected && !isPlotSearch(filtersOf(state.value.filterParams, 1)),
+    ),
+    map(() => setServiceType({ isPlotSelected: false })),
   );
 
 /** So is its city. It outlasts a restart and a sign-out, which the filters don't. */
@@ -172,7 +206,9 @@ const readTypedSearch = createTextSearchEpics<FilterState>({
 
 export const filterEpics: readonly FilterEpic[] = [
   changeService,
+  replaceUnknownService,
   startWithService,
+  leavePlots,
   startWithCity,
   fetchListing,
   serpLists.epic,

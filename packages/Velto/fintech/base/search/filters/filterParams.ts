@@ -5,12 +5,14 @@ import {
   type SearchedService,
 } from '@tavreno/common/domain/places/placeActions';
 import type { FilterParams, LocationEntity } from '@tavreno/common/domain/search/FilterParams';
+import { PLOTS } from '@tavreno/common/domain/search/filters/filterSets';
 import { firstPageKeys, freshFilters, getFilterConfig } from '@tavreno/common/domain/search/getFilterConfig';
 import {
   handlerCombinedFilterState,
   type FilterChange,
 } from '@tavreno/common/domain/search/handlerCombinedFilterState';
-import { serializeFilterParams } from '@tavreno/common/domain/search/serializeFilterParams';
+import { questionOf } from '@tavreno/common/domain/search/questionOf';
+import { switchService } from '@tavreno/common/domain/search/searchActions';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
@@ -28,7 +30,6 @@ import {
   removeLocality,
   replaceLocation,
   startSearch,
-  switchService,
   undoLastFilter,
 } from './filterActions';
 
@@ -43,8 +44,14 @@ export const newestSerp = (state: FilterParamsState): number =>
 export const filtersOf = (state: FilterParamsState, serpId = newestSerp(state)): FilterParams =>
   state[serpId] ?? {};
 
-const freshPage = ({ name, isFlatmates = false, isCommercial = false }: SearchedService): FilterParams => ({
+const freshPage = ({
+  name,
+  isFlatmates = false,
+  isCommercial = false,
+  isPlotSelected = false,
+}: SearchedService): FilterParams => ({
   ...freshFilters(name ?? SERVICE_TYPE.BUY_LC, isFlatmates),
+  ...(isPlotSelected && { property: PLOTS }),
   serviceName: name,
   isFlatmates,
   isCommercial,
@@ -70,13 +77,6 @@ const withFilters = (
   { beforeChange: _older, ...before }: FilterParams,
   filters: FilterParams,
 ): FilterParams => askAnew({ ...filters, beforeChange: before });
-
-/** What is asked of the back end, whichever page of the answer it is. */
-export const questionOf = (page: FilterParams): string => {
-  const { serviceName, isFlatmates = false, isCommercial = false } = page;
-  const asked = serializeFilterParams({ ...page, secondaryKeys: undefined }, true);
-  return [serviceName, isFlatmates, isCommercial, asked].join(' ');
-};
 
 /** Changes one page, the newest by default. A page that has gone stays gone. */
 const onPage = (
@@ -220,7 +220,7 @@ const reducer = createImmutableReducer<FilterParamsState>({ [FIRST]: freshPage({
       const { city_uuid, base } = page;
       const service = { serviceName: name, isFlatmates, isCommercial };
       if (how.onlyUpdateService) return { ...page, ...service };
-      return { ...freshPage({ name, isFlatmates, isCommercial }), city_uuid, base };
+      return { ...freshPage({ ...how, name, isFlatmates, isCommercial }), city_uuid, base };
     }),
   );
 

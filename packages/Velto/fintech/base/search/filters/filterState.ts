@@ -3,12 +3,12 @@ import type { SearchedService } from '@tavreno/common/domain/places/placeActions
 import type { FilterParams } from '@tavreno/common/domain/search/FilterParams';
 import { getSearchAddress, type SearchSwitches } from '@tavreno/common/domain/search/getSearchAddress';
 import { getServiceName } from '@tavreno/common/domain/search/getServiceName';
+import { getServiceUrlTable } from '@tavreno/common/domain/search/searchUrls';
 import { serializeFilterParams } from '@tavreno/common/domain/search/serializeFilterParams';
 import type { PagedLists } from '@tavreno/common/frame/network/createPagedList';
 import type { CommonState } from '@tavreno/common/frame/state/common/commonSlice';
 import { PROPERTY_TYPE, SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { filtersOf, serviceOfPage, type FilterParamsState } from './filterParams';
-import { getServiceUrlTable } from './searchUrls';
 
 /** What a page of results was opened for. */
 export interface SerpQuestion {

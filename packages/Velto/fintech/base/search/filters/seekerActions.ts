@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { BulkIds } from '@tavreno/common/domain/listings/bulkHomes';
 import type { ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
 import type { Answering } from '@tavreno/common/shared/utilities/createPromiseDispatch';
-import type { BulkIds } from '../places/bulkHomes';
 
 // What the seeker's screens tell the rest of the app. Their searches and places have actions of their own.
 

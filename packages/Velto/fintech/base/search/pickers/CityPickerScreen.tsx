@@ -1,11 +1,11 @@
 import type { CityRecord } from '@tavreno/common/domain/cities/cityRecords';
 import { CitySelection } from '@tavreno/common/domain/cities/picker/CitySelection';
 import { startTrace, TraceKeys } from '@tavreno/common/frame/analytics/traces';
+import { trackEventAction } from '@tavreno/common/frame/analytics/trackEventAction';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { useDispatch } from 'react-redux';
 import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
-import { trackEventAction } from '../../shared/trackEventAction';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import type { PickerRoutes } from './pickerRoutes';
 import { searchInCity } from './searchChoices';

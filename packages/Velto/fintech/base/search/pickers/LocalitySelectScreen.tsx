@@ -4,18 +4,19 @@ import { PlacePicker } from '@tavreno/common/domain/places/picker/PlacePicker';
 import type { PickedProject } from '@tavreno/common/domain/places/picker/PlacePickerProps';
 import { cityChangedText } from '@tavreno/common/domain/places/picker/placeTexts';
 import { serviceKey, showPlotContent } from '@tavreno/common/domain/places/placeKinds';
+import { isPlotSearch } from '@tavreno/common/domain/search/filters/filterSets';
 import type { LocationEntity } from '@tavreno/common/domain/search/FilterParams';
 import { sendScreenViewEvent } from '@tavreno/common/domain/search/sendScreenViewEvent';
+import { trackEventAction } from '@tavreno/common/frame/analytics/trackEventAction';
 import { disableOnboardingProfiling } from '@tavreno/common/frame/state/common/commonActions';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { formatNumber } from '@tavreno/common/shared/format/shortNumbers';
-import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
+import { showNewToast, TOAST_POSITIONS } from '@tavreno/common/ui/toasts/toastActions';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
-import { trackEventAction } from '../../shared/trackEventAction';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { FilterActions, getFilterCollectionListings, removeLocality } from '../filters/filterActions';
 import { filtersOf } from '../filters/filterParams';
@@ -80,8 +81,14 @@ export const LocalitySelectScreen = ({ route }: { route: { params?: PickerRoutes
     else navigation.popTo('searchResults');
   };
 
+  const choose = (chosen: readonly LocationEntity[]): void => {
+    const hasPlots = isPlotSearch(filtersOf(store.getState().filterParams, 1));
+    const isPlotSelected = service.isPlotSelected && !hasPlots;
+    searchIn(chosen, { ...service, isPlotSelected }).forEach((action) => dispatch(action));
+  };
+
   const done = (chosen: readonly LocationEntity[]): void => {
-    searchIn(chosen, service).forEach((action) => dispatch(action));
+    choose(chosen);
     showHomes();
   };
 
@@ -90,9 +97,9 @@ export const LocalitySelectScreen = ({ route }: { route: { params?: PickerRoutes
     if (!isPg && (service.name === SERVICE_TYPE.RENT_LC || showSerp)) {
       if (otherCity) {
         searchInCity(otherCity, true).forEach((action) => dispatch(action));
-        dispatch(showNewToast(cityChangedText(otherCity)));
+        dispatch(showNewToast(cityChangedText(otherCity), TOAST_POSITIONS.TOP));
       }
-      searchIn([{ uuid, label: name, type }], service).forEach((action) => dispatch(action));
+      choose([{ uuid, label: name, type }]);
       navigation.popTo('searchResults');
       return;
     }

@@ -7,12 +7,12 @@ import {
   type SearchedService,
 } from '@tavreno/common/domain/places/placeActions';
 import { serviceKey, showPlotContent } from '@tavreno/common/domain/places/placeKinds';
+import { PLOTS } from '@tavreno/common/domain/search/filters/filterSets';
 import type { LocationEntity } from '@tavreno/common/domain/search/FilterParams';
 import type { UnknownAction } from 'redux';
 import { addLocalities, FilterActions } from '../filters/filterActions';
 
 const FIRST_PAGE = 1;
-const PLOT = 15;
 
 /** The search moves to another city, and leaves the places of the old one behind. */
 export const searchInCity = (city: CityRecord, cityChanged = false): readonly UnknownAction[] => [
@@ -24,7 +24,7 @@ export const searchInCity = (city: CityRecord, cityChanged = false): readonly Un
 /** The search covers these places, and no others. */
 export const searchIn = (
   places: readonly LocationEntity[],
-  service: SearchedService & { isPlotSelected?: boolean },
+  service: SearchedService,
 ): readonly UnknownAction[] => {
   const last = places.at(-1);
   return [
@@ -32,7 +32,7 @@ export const searchIn = (
     ...(last ? [setLocality({ ...last })] : []),
     setHistory({ data: places.map((place) => ({ ...place })), service: serviceKey(service) }),
     ...(showPlotContent(service.isPlotSelected)
-      ? [FilterActions.changePropertyType({ selectedIds: [PLOT] })]
+      ? [FilterActions.changePropertyType({ selectedIds: PLOTS })]
       : []),
   ];
 };

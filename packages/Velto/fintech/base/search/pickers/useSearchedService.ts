@@ -1,5 +1,5 @@
+import { ServiceSelectors } from '@tavreno/common/domain/search/ServiceSelectors';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
-import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 
 /** What kind of home is searched. Until somebody chooses, it is one to buy. */

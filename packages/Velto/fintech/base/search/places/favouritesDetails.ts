@@ -1,4 +1,8 @@
-import { initFetchFavourites } from '@tavreno/common/domain/accounts/accountActions';
+import {
+  addShortlistToLocal,
+  fetchUserFavourites,
+  initFetchFavourites,
+} from '@tavreno/common/domain/accounts/accountActions';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import type { Asked } from '@tavreno/common/frame/network/requestStatus';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
@@ -16,6 +20,8 @@ export interface FavouritesDetailsState {
   fetching: boolean;
   /** How the last request for them stands. */
   status: Asked['status'];
+  /** The same of the person’s own list, which tells which homes they are. */
+  listStatus: Asked['status'];
   data: readonly SavedProperty[];
   page: object | undefined;
   lastSavedProperty: Readonly<Record<string, unknown>>;
@@ -24,6 +30,7 @@ export interface FavouritesDetailsState {
 const initialState: FavouritesDetailsState = {
   fetching: false,
   status: 'init',
+  listStatus: 'init',
   data: [],
   page: undefined,
   lastSavedProperty: {},
@@ -34,6 +41,9 @@ const KINDS_TO_BUY: readonly string[] = [PROPERTY_TYPE.RESALE_LC, PROPERTY_TYPE.
 /** The saved homes, as their page shows them. */
 export const favouritesDetails: Slice<FavouritesDetailsState> = {
   reducer: createImmutableReducer<FavouritesDetailsState>(initialState, (on) => {
+    on(fetchUserFavourites, (state, { uuid }) => (uuid ? { ...state, listStatus: 'pending' } : state));
+    on(addShortlistToLocal, (state) => ({ ...state, listStatus: 'success' }));
+    on.failed(addShortlistToLocal, (state) => ({ ...state, listStatus: 'error' }));
     on(initFetchFavourites, (state) => ({ ...state, fetching: true, status: 'pending' }));
     on(fetchedFavourites, (state, { data, page }) => ({
       ...state,

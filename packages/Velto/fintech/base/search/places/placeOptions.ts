@@ -3,10 +3,10 @@ import { createPlaceEpics } from '@tavreno/common/domain/places/createPlaceEpics
 import type { PlaceOptions } from '@tavreno/common/domain/places/PlaceOptions';
 import { updateLessOwnerPropFilter, TM_SHOW_LESS_FILTER_CONFIG } from '../../premium/premiumPlanActions';
 import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
-import { ServiceSelectors } from '../../shared/selectors/ServiceSelectors';
 import type { PlacesState } from './PlacesState';
-import { trackEventAction } from '../../shared/trackEventAction';
-import { getServiceUrlTable } from '../filters/searchUrls';
+import { getServiceUrlTable } from '@tavreno/common/domain/search/searchUrls';
+import { ServiceSelectors } from '@tavreno/common/domain/search/ServiceSelectors';
+import { trackEventAction } from '@tavreno/common/frame/analytics/trackEventAction';
 
 const placeOptions: PlaceOptions<PlacesState> = {
   getUrls: getServiceUrlTable,

@@ -4,6 +4,8 @@ import {
   fetchUserFavourites,
   initFetchFavourites,
 } from '@tavreno/common/domain/accounts/accountActions';
+import { getIsLoggedIn, getLoginAuthToken, getUserUuid } from '@tavreno/common/domain/accounts/UserSelectors';
+import { askForHomes } from '@tavreno/common/domain/listings/bulkHomes';
 import type { ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
 import { AGAIN } from '@tavreno/common/domain/places/placeUrls';
 import { getServiceUrl } from '@tavreno/common/frame/network/serviceHosts';
@@ -11,10 +13,8 @@ import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { whenIdle } from '@tavreno/common/platform/whenIdle';
 import { REHYDRATE } from 'redux-persist';
-import { getIsLoggedIn, getLoginAuthToken, getUserUuid } from '../../shared/selectors/UserSelectors';
 import { requestEpic } from '@tavreno/common/frame/network/requestEpic';
 import type { PlacesState } from './PlacesState';
-import { askForHomes } from './bulkHomes';
 import { latestFirst, savedHere, savedIdsOf } from './favourites';
 import {
   addToShortlist,
@@ -124,7 +124,7 @@ const shareEachChange: AppEpic<PlacesState> = (actions, state) =>
 
 /** The back end's list takes the place of the one here. It lacks what was changed after it was asked for. */
 const askAgainAfterChange: AppEpic<PlacesState> = (actions) => {
-  const answers = actions.pipe(filter(addShortlistToLocal.match));
+  const answers = actions.pipe(filter(({ type, error }) => type === addShortlistToLocal.type && !error));
   return actions.pipe(
     filter(fetchUserFavourites.match),
     switchMap(() =>

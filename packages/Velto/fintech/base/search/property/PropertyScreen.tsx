@@ -38,7 +38,7 @@ const PropertyPage = ({ params }: { params: PropertyParams }) => {
   const isContacted = useSuiteSelector(({ flatState }) =>
     isPropertyStateContacted(flatState, params.id, params.isProjectListing ? params.projectListingId : null),
   );
-  const title = wordOf(home.name) || wordOf(home.title);
+  const title = wordOf(home.pg_name) || wordOf(home.name) || wordOf(home.title);
   const url = getShareUrl(home, SOURCE);
 
   if (state === 'gone')

@@ -14,10 +14,12 @@ import {
 import {
   getDeveloperInfo,
   getFurnishingType,
+  getProjectSizes,
   getPropertyArea,
 } from '@tavreno/common/domain/listings/listingTexts';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { getFloorNumber } from '@tavreno/common/shared/utilities/floorLabels';
 import { capitalizeFirstLetter } from '@tavreno/common/shared/utilities/textCases';
 
 export type Fact = readonly [label: string, value: string];
@@ -56,15 +58,18 @@ const yearsText = (years: string): string => {
   return years && `${years} ${years === '1' ? 'year' : 'years'}`;
 };
 
+/** Some say it in words. */
+const floorText = (floor: string): string => (/^-?\d+$/.test(floor) ? getFloorNumber(Number(floor)) : floor);
+
 const flatFacts = (home: Listing): Fact[] => {
   const sizes = configsOf(home).map(({ apartment_group_name: name }) => textOf(name));
   return [
-    ['Size', [...new Set(sizes.filter(Boolean))].join(', ')],
+    ['Size', getProjectSizes(home) || [...new Set(sizes.filter(Boolean))].join(', ')],
     ['Area', getPropertyArea(home)],
     // Nobody furnishes what isn't built yet.
     ['Furnishing', isProject(home) ? '' : getFurnishingType(home)],
     ['Bathrooms', wordOf(home.number_of_toilets)],
-    ['Floor', wordOf(home.floor)],
+    ['Floor', floorText(wordOf(home.floor))],
     ['Facing', String(capitalizeFirstLetter(wordOf(home.facing)))],
     ['Age', yearsText(wordOf(home.age_of_property))],
     ['Developer', getDeveloperInfo(home)],

@@ -49,6 +49,7 @@ const start = (answer: (url: string) => Answer = () => ({ body: { hits: [] } }))
 const villa = { id: 5, type: 'resale', title: 'Villa', description: 'With a garden.', sellers_info: null };
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => {});
 });
 

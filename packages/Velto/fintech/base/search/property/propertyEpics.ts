@@ -1,4 +1,5 @@
 import { catchError, forkJoin, map, of, type Observable } from 'rxjs';
+import { askForHomes } from '@tavreno/common/domain/listings/bulkHomes';
 import { createSuggestedProperties } from '@tavreno/common/domain/listings/createSuggestedProperties';
 import { getImageResolution } from '@tavreno/common/domain/listings/listingTexts';
 import { parseListResponse, type ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
@@ -12,12 +13,11 @@ import { APP_CONSTANTS } from '@tavreno/common/shared/constants/APP_CONSTANTS';
 import { PROPERTY_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { fieldsOf, recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { getNavigationRef } from '../../shared/navigationRefs';
+import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { searchAddress } from '../filters/filterState';
 import { bulkDedicatedFetch } from '../filters/seekerActions';
-import { askForHomes } from '../places/bulkHomes';
 import {
   fetchedDedicated,
   fetchedSimiliar,
@@ -187,7 +187,7 @@ const fetchResold = suiteRequest({
 /** The path of a page that opens once its homes are there. */
 const openShared = ({ pageType, rent = [], resale = [], project = [] }: BulkQuestion): void => {
   const title = pageType === PAGE_TYPE.CONTACTED_PROPERTIES ? 'Contacted homes' : 'Saved homes';
-  getNavigationRef().current?.navigate('sharedHomes', { title, rent, resale, project });
+  getSuiteNavigator()?.navigate('sharedHomes', { title, rent, resale, project });
 };
 
 const fetchBulk = suiteRequest({

@@ -5,7 +5,7 @@ import { setCityUuid } from '@tavreno/common/domain/places/placeActions';
 import { serviceKey } from '@tavreno/common/domain/places/placeKinds';
 import type { LocationEntity } from '@tavreno/common/domain/search/FilterParams';
 import { freshFilters } from '@tavreno/common/domain/search/getFilterConfig';
-import { storeRecentSearch } from '@tavreno/common/domain/search/searchActions';
+import { storeRecentSearch, switchService } from '@tavreno/common/domain/search/searchActions';
 import { SOURCES } from '@tavreno/common/frame/analytics/SOURCES';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { DEFAULT_CITY_MUMBAI_UUID } from '@tavreno/common/shared/constants/cities';
@@ -15,7 +15,7 @@ import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields'
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import type { SuiteState } from '../../shared/state/SuiteState';
-import { addLocalities, switchService } from '../filters/filterActions';
+import { addLocalities } from '../filters/filterActions';
 import { filtersOf } from '../filters/filterParams';
 import { trackOpenEvent } from '../results/searchEvents';
 import { buildDetailsEventLabel, getAnalyticsData } from '../results/searchLabels';

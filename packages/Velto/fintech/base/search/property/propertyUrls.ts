@@ -1,13 +1,13 @@
 import { queryOf } from '@tavreno/common/domain/places/placeUrls';
-import { getServiceUrl } from '@tavreno/common/frame/network/serviceHosts';
-import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import {
   BUY_SEARCH_URLS,
   COMMERCIAL_SEARCH_URLS,
   FLATMATE_SEARCH_URLS,
   PG_SEARCH_URLS,
   RENT_SEARCH_URLS,
-} from '../filters/searchUrls';
+} from '@tavreno/common/domain/search/searchUrls';
+import { getServiceUrl } from '@tavreno/common/frame/network/serviceHosts';
+import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import type { DetailsQuestion } from './propertyActions';
 import { isProjectType, serviceOfHome } from './serviceOfHome';
 

@@ -39,15 +39,16 @@ const getLanguageData = createSelector([(state: State) => gathering(state).langu
   languageData: (language ?? EMPTY_STATE.ARRAY) as readonly Language[],
 }));
 
-/** What the form starts with: what is told, or else the search, as far as a requirement can say it. */
+/** What the form starts with: what is told, or else the last search, as far as a requirement can say it. */
 const getRecentMappingServcies = (
-  { filterParams }: Pick<SuiteState, 'filterParams'>,
+  { filterParams, recentSearches }: Pick<SuiteState, 'filterParams' | 'recentSearches'>,
   params: object = {},
 ): Requirement => {
   const fill = (told: Requirement): Requirement =>
     filterParamsToPopulate(freshFilters(told.serviceName), told).filterData;
   if (!isEmpty(params)) return fill(params);
-  const searched = filtersOf(filterParams, FIRST_PAGE);
+  // The last search with a place outlasts a restart.
+  const searched = recentSearches.list?.[0] ?? filtersOf(filterParams, FIRST_PAGE);
   const { serviceName, isCommercial, isFlatmates } = searched;
   return isTpRequirementFlow(serviceName) && !isCommercial && !isFlatmates
     ? { ...fill(searched), whatsApp: true }

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { renderTitle } from '@tavreno/common/domain/requirement/requirementTitles';
 import { RgOptionList } from '@tavreno/common/domain/search/filters/RgOptionList';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { RequestDropped } from '@tavreno/common/frame/network/requestEpic';
@@ -14,7 +15,6 @@ import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { postRMconnect } from './requirementActions';
 import { requirementGatheringConfig, type Language, type RmPreferences } from './requirementGatheringConfig';
 import { useStepNavigation } from './requirementStepRoutes';
-import { renderTitle } from './requirementTitles';
 import { RequirmentGatheringHeader } from './RequirmentGatheringHeader';
 import { RgLanguageSelection } from './RgLanguageSelection';
 import { RgTimeSelection } from './RgTimeSelection';

@@ -1,13 +1,9 @@
 import X from 'lucide-react-native/icons/x';
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
-import { SheetBackdrop } from '@tavreno/common/ui/sheets/SheetBackdrop';
-import { SheetGrip } from '@tavreno/common/ui/sheets/SheetGrip';
-import { SheetPanel } from '@tavreno/common/ui/sheets/SheetPanel';
-import { SheetWindow } from '@tavreno/common/ui/sheets/SheetWindow';
+import { Sheet } from '@tavreno/common/ui/sheets/Sheet';
 import { useSheet } from '@tavreno/common/ui/sheets/useSheet';
 import { Gradient } from '@tavreno/common/ui/surfaces/Gradient';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
@@ -26,7 +22,6 @@ interface RgExitModalProps {
 }
 
 const { LEAVING_SOON, SHARE_YOUR_REQUIREMENT, DONT_EXIT, EXIT } = requirementGatheringConfig.stringConstants;
-const CLOSE_DISTANCE = 80;
 
 /** Asks to stay. What a press leads to begins once the sheet is gone. */
 export const RgExitModal = ({
@@ -38,20 +33,19 @@ export const RgExitModal = ({
   isDark = false,
 }: RgExitModalProps) => {
   const styles = exitModalStyle(isDark);
-  const sheet = useSheet({ onClosed: (closer) => closer !== 'caller' && onClose() });
-  const { open, close } = sheet;
-  useEffect(() => {
-    if (isVisible) open();
-    else close();
-  }, [isVisible, open, close]);
+  const sheet = useSheet({ isOpen: isVisible, onClosed: (closer) => closer !== 'caller' && onClose() });
+  const { close } = sheet;
 
   return (
-    <SheetWindow sheet={sheet}>
-      <SheetBackdrop onPress={() => close('outside')} sheet={sheet} style={styles.backdrop} />
-      <SheetPanel sheet={sheet} style={styles.sheet}>
-        <SheetGrip closeDistance={CLOSE_DISTANCE} sheet={sheet} style={styles.grip}>
-          <View style={styles.handle} />
-        </SheetGrip>
+    <Sheet
+      dark={isDark}
+      dim={0.8}
+      handleStyle={styles.handle}
+      scrolls={false}
+      sheet={sheet}
+      style={styles.sheet}
+    >
+      <View style={styles.content}>
         <BaseText accessibilityRole="header" look={styles.heading}>
           {LEAVING_SOON}
         </BaseText>
@@ -92,7 +86,7 @@ export const RgExitModal = ({
         >
           <X color={isDark ? COLORS.white : COLORS.black54} size={15} />
         </PressArea>
-      </SheetPanel>
-    </SheetWindow>
+      </View>
+    </Sheet>
   );
 };

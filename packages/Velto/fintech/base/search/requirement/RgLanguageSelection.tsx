@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { rendertMandatoryTitle } from '@tavreno/common/domain/requirement/requirementTitles';
 import { optionGrid, OptionTile } from '@tavreno/common/domain/search/filters/RgOptionList';
 import { languageModal } from './languageModal';
 import { OtherLanguage } from './OtherLanguage';
@@ -7,7 +8,6 @@ import {
   selectedLanguageFilter,
   type Language,
 } from './requirementGatheringConfig';
-import { rendertMandatoryTitle } from './requirementTitles';
 
 interface RgLanguageSelectionProps {
   /** 0 before there is a choice. */

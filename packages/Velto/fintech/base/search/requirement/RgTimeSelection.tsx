@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { View } from 'react-native';
+import { rendertMandatoryTitle } from '@tavreno/common/domain/requirement/requirementTitles';
 import { RgOptionList } from '@tavreno/common/domain/search/filters/RgOptionList';
 import {
   convertToNumber,
@@ -7,7 +8,6 @@ import {
   requirementGatheringConfig,
   type PreferredTime,
 } from './requirementGatheringConfig';
-import { rendertMandatoryTitle } from './requirementTitles';
 
 interface RgTimeSelectionProps {
   /** Those that were stored, when it opens. */

@@ -1,5 +1,4 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
-import { useSettled } from '@tavreno/common/frame/navigation/useSettled';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { Gradient } from '@tavreno/common/ui/surfaces/Gradient';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
@@ -22,31 +21,27 @@ export const SaveButton = ({
   disabled = false,
   isDark = false,
   testID,
-}: SaveButtonProps) => {
-  // The button of one step lies where that of the step before was.
-  const isSettled = useSettled();
-  return (
-    <PressArea
-      accessibilityState={{ disabled, busy: disabled }}
-      disabled={disabled}
-      onPress={onChange}
-      style={[styles.button, ctaStyle, disabled && styles.waiting, !isSettled && styles.unsettled]}
-      testID={testID}
-    >
-      {isDark && (
-        <Gradient
-          colors={[COLORS.rajah, COLORS.royalPink]}
-          end={{ x: 0.479, y: -1.572 }}
-          start={{ x: -0.106, y: 1.957 }}
-          style={StyleSheet.absoluteFill}
-        />
-      )}
-      <SimpleText fontType="medium" style={styles.text} type={textTypes.large}>
-        {buttonText}
-      </SimpleText>
-    </PressArea>
-  );
-};
+}: SaveButtonProps) => (
+  <PressArea
+    accessibilityState={{ disabled, busy: disabled }}
+    disabled={disabled}
+    onPress={onChange}
+    style={[styles.button, ctaStyle, disabled && styles.waiting]}
+    testID={testID}
+  >
+    {isDark && (
+      <Gradient
+        colors={[COLORS.rajah, COLORS.royalPink]}
+        end={{ x: 0.479, y: -1.572 }}
+        start={{ x: -0.106, y: 1.957 }}
+        style={StyleSheet.absoluteFill}
+      />
+    )}
+    <SimpleText fontType="medium" style={styles.text} type={textTypes.large}>
+      {buttonText}
+    </SimpleText>
+  </PressArea>
+);
 
 const styles = StyleSheet.create({
   button: {
@@ -58,6 +53,5 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   waiting: { opacity: 0.6 },
-  unsettled: { pointerEvents: 'none' },
   text: { color: COLORS.white },
 });

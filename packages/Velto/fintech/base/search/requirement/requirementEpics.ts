@@ -1,3 +1,4 @@
+import { getCityByUuid } from '@tavreno/common/domain/cities/cityRecords';
 import {
   setRequirmentGatheringInfo,
   updateLanguage,
@@ -23,7 +24,7 @@ import {
   REQUIREMENT_URLS,
   requirementBody,
 } from './requirementApi';
-import { getCityByUuid, type Requirement } from './requirementFilters';
+import { type Requirement } from './requirementFilters';
 import { RequirementSelectors } from './RequirementSelectors';
 
 const { getPreviousRgDataToEdit, getRecentMappingServcies } = RequirementSelectors;

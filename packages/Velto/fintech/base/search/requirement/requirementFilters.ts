@@ -1,4 +1,3 @@
-import { citiesOf, type CityRecord } from '@tavreno/common/domain/cities/cityRecords';
 import type { FilterParams, LocationEntity } from '@tavreno/common/domain/search/FilterParams';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
@@ -70,18 +69,6 @@ export const filterParamsToPopulate = (
   );
   return { filterData: { ...initialFilter, ...Object.fromEntries(told), ...place } };
 };
-
-/** The city of a filter, in the lists of its service. */
-export const getCityByUuid = (
-  cityList: object | undefined,
-  { serviceName }: Pick<FilterParams, 'serviceName'>,
-  cityUuid: string | null | undefined,
-): CityRecord | undefined =>
-  cityUuid
-    ? citiesOf(cityList, serviceName).find(
-        ({ uuid, city_uuid }) => uuid === cityUuid || city_uuid === cityUuid,
-      )
-    : undefined;
 
 /** A copy of the filter that also says how to call. */
 export const connectRMfilter = <Filter extends object>(

@@ -1,6 +1,5 @@
-import type { CityRecord } from '@tavreno/common/domain/cities/cityRecords';
+import { type CityRecord, getCityByUuid } from '@tavreno/common/domain/cities/cityRecords';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
-import { getCityByUuid } from './requirementFilters';
 import { useRequirementGath } from './RequirmentGatheringContext';
 
 /** The city of the form. It has a name once the cities are known. */

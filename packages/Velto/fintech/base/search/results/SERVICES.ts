@@ -9,8 +9,8 @@ interface ServiceChoice {
 const choice = (
   label: string,
   name: string,
-  { isFlatmates = false, isCommercial = false }: SearchedService = {},
-): ServiceChoice => ({ label, service: { name, isFlatmates, isCommercial } });
+  { isFlatmates = false, isCommercial = false, isPlotSelected = false }: SearchedService = {},
+): ServiceChoice => ({ label, service: { name, isFlatmates, isCommercial, isPlotSelected } });
 
 const { BUY_LC: BUY, RENT_LC: RENT, PG_LC: PG } = SERVICE_TYPE;
 
@@ -20,6 +20,7 @@ export const SERVICES: readonly ServiceChoice[] = [
   choice('Rent', RENT),
   choice('PG', PG),
   choice('Flatmates', RENT, { isFlatmates: true }),
+  choice('Plots', BUY, { isPlotSelected: true }),
   choice('Commercial to buy', BUY, { isCommercial: true }),
   choice('Commercial to rent', RENT, { isCommercial: true }),
 ];
@@ -27,4 +28,5 @@ export const SERVICES: readonly ServiceChoice[] = [
 export const isSameService = (one: SearchedService, other: SearchedService): boolean =>
   one.name === other.name &&
   Boolean(one.isFlatmates) === Boolean(other.isFlatmates) &&
-  Boolean(one.isCommercial) === Boolean(other.isCommercial);
+  Boolean(one.isCommercial) === Boolean(other.isCommercial) &&
+  Boolean(one.isPlotSelected) === Boolean(other.isPlotSelected);

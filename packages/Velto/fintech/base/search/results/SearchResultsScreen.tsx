@@ -8,7 +8,6 @@ import type { FilterParams } from '@tavreno/common/domain/search/FilterParams';
 import { LIST_FILTERS } from '@tavreno/common/domain/search/filters/listFilters';
 import { getFilterConfig } from '@tavreno/common/domain/search/getFilterConfig';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
-import { useSettled } from '@tavreno/common/frame/navigation/useSettled';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { SearchBox } from '@tavreno/common/ui/fields/SearchBox';
@@ -17,6 +16,7 @@ import { PagedListView } from '@tavreno/common/ui/lists/PagedListView';
 import { Loading } from '@tavreno/common/ui/loaders/Loading';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
+import { CloseArea } from '@tavreno/common/ui/sheets/CloseArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
@@ -32,12 +32,14 @@ import { serpLists } from '../filters/serpListings';
 import { paramsOfHome } from '../property/paramsOfHome';
 import { HomesPlaceholder } from './HomesPlaceholder';
 import { PopularPlacesCard } from './PopularPlacesCard';
+import { RecentSearches } from './RecentSearches';
 import { ResultCard } from './ResultCard';
 import type { ResultsRoutes } from './resultsRoutes';
 import { placesText, SearchScope } from './SearchScope';
+import { useRecentSearches } from './useRecentSearches';
 import { useResults } from './useResults';
 import { useResultsOnTop } from './useResultsOnTop';
-import { useTypedSearch } from './useTypedSearch';
+import { useTypedSearch } from '@tavreno/common/domain/search/useTypedSearch';
 import { VerifiedSwitch } from './VerifiedSwitch';
 
 const FIRST_PAGE = 1;
@@ -59,7 +61,8 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
   const applyFilters = (changed: FilterParams) => dispatch(changeFilter({ filters: changed }));
   const openOnTop = useResultsOnTop();
   const typed = useTypedSearch(filters);
-  const isSettled = useSettled();
+  const recent = useRecentSearches(filters);
+  const areRecentShown = recent.isShown && typed.text === '';
   const isOnTop = serpId !== FIRST_PAGE;
   const key = String(serpId);
   const canBeVerified = !service.isFlatmates && !service.isCommercial && service.name !== SERVICE_TYPE.PG_LC;
@@ -92,42 +95,8 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
     );
   };
 
-  const renderHeader = () => (
-    <View style={styles.header}>
-      <View style={styles.bar}>
-        <HeaderBackButton color={COLORS.black2} onPress={() => backPress(navigation)} />
-        {isOnTop ? (
-          <RoleText kind="heading" numberOfLines={1} style={styles.middle}>
-            {placesText(filters) || 'Homes'}
-          </RoleText>
-        ) : (
-          <View style={styles.middle}>
-            <SearchBox
-              name="Search in your words"
-              onChangeText={typed.onChangeText}
-              onSubmit={typed.submit}
-              placeholder="2 BHK under 80 L"
-              start={
-                typed.isBeingRead ? (
-                  <Loading>
-                    <ActivityIndicator color={COLORS.purple} size={18} />
-                  </Loading>
-                ) : undefined
-              }
-              testID="typedSearch"
-              value={typed.text}
-            />
-          </View>
-        )}
-        <PressArea
-          accessibilityLabel="Saved homes"
-          hitSlop={12}
-          onPress={() => navigation.navigate('savedHomes')}
-          testID="resultsSaved"
-        >
-          <Heart color={COLORS.black2} size={24} />
-        </PressArea>
-      </View>
+  const renderFilters = () => (
+    <>
       {!isOnTop && <SearchScope filters={filters} />}
       <View style={styles.filters}>
         <PressArea
@@ -149,6 +118,57 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
           />
         </View>
       </View>
+    </>
+  );
+
+  const renderHeader = () => (
+    <View style={styles.header}>
+      <View style={styles.bar}>
+        <HeaderBackButton
+          color={COLORS.black2}
+          onPress={areRecentShown ? recent.hide : () => backPress(navigation)}
+        />
+        {isOnTop ? (
+          <RoleText kind="heading" numberOfLines={1} style={styles.middle}>
+            {placesText(filters) || 'Homes'}
+          </RoleText>
+        ) : (
+          <View style={styles.middle}>
+            <SearchBox
+              ref={recent.field}
+              name="Search in your words"
+              onChangeText={typed.onChangeText}
+              onFocus={recent.show}
+              onSubmit={() => {
+                recent.hide();
+                typed.submit();
+              }}
+              placeholder="2 BHK under 80 L"
+              start={
+                typed.isBeingRead ? (
+                  <Loading>
+                    <ActivityIndicator color={COLORS.purple} size={18} />
+                  </Loading>
+                ) : undefined
+              }
+              testID="typedSearch"
+              value={typed.text}
+            />
+          </View>
+        )}
+        <PressArea
+          accessibilityLabel="Saved homes"
+          hitSlop={12}
+          onPress={() => {
+            recent.hide();
+            navigation.navigate('savedHomes');
+          }}
+          testID="resultsSaved"
+        >
+          <Heart color={COLORS.black2} size={24} />
+        </PressArea>
+      </View>
+      {areRecentShown ? <RecentSearches onOpen={recent.open} searches={recent.searches} /> : renderFilters()}
     </View>
   );
 
@@ -202,8 +222,9 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
 
   return (
     <Screen
-      contentStyle={[{ backgroundColor: ground }, !isSettled && styles.unsettled]}
+      contentStyle={{ backgroundColor: ground }}
       header={renderHeader()}
+      onBack={areRecentShown ? recent.hide : undefined}
       scroll={false}
       testID="searchResultsScreen"
     >
@@ -216,6 +237,11 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
           text="Tell us your city to see its homes."
           title="Where are you looking?"
         />
+      )}
+      {areRecentShown && (
+        <View style={styles.cover}>
+          <CloseArea onPress={recent.hide} />
+        </View>
       )}
     </Screen>
   );
@@ -248,5 +274,5 @@ const styles = StyleSheet.create({
   count: { flexGrow: 1, flexShrink: 0 },
   list: { gap: 12, padding: 12 },
   rows: { gap: 12 },
-  unsettled: { pointerEvents: 'none' },
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: COLORS.black30 },
 });

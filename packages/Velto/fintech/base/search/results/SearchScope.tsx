@@ -1,4 +1,5 @@
 import type { FilterParams } from '@tavreno/common/domain/search/FilterParams';
+import { switchService } from '@tavreno/common/domain/search/searchActions';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { ChipRow } from '@tavreno/common/ui/choices/Chip';
 import { BottomModal, type BottomModalHandle } from '@tavreno/common/ui/sheets/BottomModal';
@@ -14,7 +15,6 @@ import { useDispatch } from 'react-redux';
 import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
-import { switchService } from '../filters/filterActions';
 import { isSameService, SERVICES } from './SERVICES';
 
 /** "Baner +2" */
@@ -52,7 +52,8 @@ export const SearchScope = ({ filters }: { filters: FilterParams }) => {
   const navigation = useSuiteNavigation();
   const city = useSuiteSelector(SelectedCitySelectors.getCurrentSelectedCityName);
   const sheet = useRef<BottomModalHandle>(null);
-  const searched = { ...filters, name: filters.serviceName };
+  const isPlotSelected = useSuiteSelector(({ common }) => common.service.isPlotSelected);
+  const searched = { ...filters, name: filters.serviceName, isPlotSelected };
   const chosen = SERVICES.find(({ service }) => isSameService(service, searched));
 
   const choose = ({ service: { name, ...kind } }: (typeof SERVICES)[number]): void =>

@@ -1,3 +1,5 @@
+import type { SearchedService } from '@tavreno/common/domain/places/placeActions';
+import { isPlotSearch } from '@tavreno/common/domain/search/filters/filterSets';
 import type { FilterParams } from '@tavreno/common/domain/search/FilterParams';
 import { getServiceName } from '@tavreno/common/domain/search/getServiceName';
 import { changeLastSearchFilter } from '@tavreno/common/domain/search/searchActions';
@@ -10,11 +12,11 @@ import { isSameService } from './SERVICES';
 const placeOf = ({ city_uuid: city, base = [] }: FilterParams): string =>
   JSON.stringify([city, base.map(({ uuid, id }) => uuid ?? id)]);
 
-const serviceOf = ({ serviceName: name, isFlatmates, isCommercial }: FilterParams) => ({
-  name,
-  isFlatmates,
-  isCommercial,
-});
+/** What a search was for, as it can be chosen. */
+export const serviceOfSearch = (search: FilterParams): SearchedService => {
+  const { serviceName: name, isFlatmates, isCommercial } = search;
+  return { name, isFlatmates, isCommercial, isPlotSelected: !isCommercial && isPlotSearch(search) };
+};
 
 /** A search that was only narrowed down takes the place of the last one. */
 export const rememberSearch =
@@ -23,7 +25,9 @@ export const rememberSearch =
     const { serviceName = SERVICE_TYPE.BUY_LC, isFlatmates } = filters;
     const [last] = getState().recentSearches.list ?? [];
     const isNarrowed =
-      last && isSameService(serviceOf(last), serviceOf(filters)) && placeOf(last) === placeOf(filters);
+      last &&
+      isSameService(serviceOfSearch(last), serviceOfSearch(filters)) &&
+      placeOf(last) === placeOf(filters);
     if (isNarrowed)
       dispatch(
         changeLastSearchFilter({

@@ -1,10 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setSelectedCity } from '@tavreno/common/domain/cities/cityActions';
+import { switchService } from '@tavreno/common/domain/search/searchActions';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { answerRequests, renderWith, settle, type Answer } from 'test-kit';
 import { abTesting } from '../../shared/suiteConfig';
 import { contactSlices } from '../contact/contactSlices';
-import { addLocalities, changeFilter, FilterActions, switchService } from '../filters/filterActions';
+import { addLocalities, changeFilter, FilterActions } from '../filters/filterActions';
 import { filterEpics } from '../filters/filterEpics';
 import { filtersOf } from '../filters/filterParams';
 import { filterSlices } from '../filters/filterSlices';

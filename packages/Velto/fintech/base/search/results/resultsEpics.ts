@@ -1,11 +1,12 @@
+import { questionOf } from '@tavreno/common/domain/search/questionOf';
+import { readsNothing } from '@tavreno/common/domain/search/readsNothing';
 import { fetchedTextSearchResults, textSearch } from '@tavreno/common/domain/search/searchActions';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { filter, map, switchMap, take } from 'rxjs';
 import { changeFilter } from '../filters/filterActions';
-import { filtersOf, questionOf } from '../filters/filterParams';
+import { filtersOf } from '../filters/filterParams';
 import { serviceSearched, type FilterState } from '../filters/filterState';
-import { readsNothing } from './readsNothing';
 
 /** The search becomes what a typed text asks for. Without a place in the text, it stays where it was. */
 const applyTypedSearch: AppEpic<FilterState> = (actions, state) =>
@@ -25,8 +26,15 @@ const applyTypedSearch: AppEpic<FilterState> = (actions, state) =>
           const { filters } = payload;
           if (readsNothing(filters, serviceSearched(state.value).name))
             return showNewToast('We found no place or filter in your words. Try “2 BHK under 80 L”.');
-          const { base } = filtersOf(state.value.filterParams);
-          return changeFilter({ filters: { ...filters, base: filters.base?.length ? filters.base : base } });
+          const { base, property } = filtersOf(state.value.filterParams);
+          const { isPlotSelected } = state.value.common.service;
+          return changeFilter({
+            filters: {
+              ...filters,
+              base: filters.base?.length ? filters.base : base,
+              property: filters.property?.length || !isPlotSelected ? filters.property : property,
+            },
+          });
         }),
       );
     }),

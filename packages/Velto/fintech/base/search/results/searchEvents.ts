@@ -2,10 +2,10 @@ import type { Listing } from '@tavreno/common/domain/listings/listingFields';
 import type { FilterParams } from '@tavreno/common/domain/search/FilterParams';
 import { gaToBranchConversion, sendEventToBranchIo } from '@tavreno/common/frame/analytics/branchEvents';
 import type { Label } from '@tavreno/common/frame/analytics/createTracker';
+import { trackEventAction } from '@tavreno/common/frame/analytics/trackEventAction';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { whenIdle } from '@tavreno/common/platform/whenIdle';
 import { trackEvent } from '../../shared/analytics';
-import { trackEventAction } from '../../shared/trackEventAction';
 import type { FilterState } from '../filters/filterState';
 import {
   buildFilterAnalytics,

@@ -3,6 +3,7 @@ import { firstConfigOf, recordsIn, type Listing } from '@tavreno/common/domain/l
 import type { FilterParams } from '@tavreno/common/domain/search/FilterParams';
 import { getFilterConfig } from '@tavreno/common/domain/search/getFilterConfig';
 import { getSearchAddress } from '@tavreno/common/domain/search/getSearchAddress';
+import { RENT_SEARCH_URLS } from '@tavreno/common/domain/search/searchUrls';
 import { serializeFilterParams } from '@tavreno/common/domain/search/serializeFilterParams';
 import type { Label } from '@tavreno/common/frame/analytics/createTracker';
 import { APP_CONSTANTS } from '@tavreno/common/shared/constants/APP_CONSTANTS';
@@ -10,9 +11,8 @@ import { PROPERTY_TYPE, SERVICE_TYPE } from '@tavreno/common/shared/constants/vo
 import { commonStrings } from '@tavreno/common/shared/strings/commonStrings';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { getNavigationRef } from '../../shared/navigationRefs';
+import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 import { newestSerp, type FilterParamsState } from '../filters/filterParams';
-import { RENT_SEARCH_URLS } from '../filters/searchUrls';
 
 // What the events of searches and of homes tell. Reports are built on these names, so none of them changes.
 
@@ -213,7 +213,7 @@ export const constructLabel = (
   flag?: string,
   base: Label = {},
 ): Label => {
-  const route: string | undefined = getNavigationRef().current?.getCurrentRoute()?.name;
+  const route: string | undefined = getSuiteNavigator()?.getCurrentRoute()?.name;
   return {
     ...base,
     ...label,

@@ -1,11 +1,12 @@
 import { useIsFocused } from '@react-navigation/native';
 import type { FilterParams } from '@tavreno/common/domain/search/FilterParams';
+import { questionOf } from '@tavreno/common/domain/search/questionOf';
 import { useEffect, useEffectEvent } from 'react';
 import { SelectedCitySelectors } from '../../shared/selectors/SelectedCitySelectors';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { fetchSerpListing, popFilter } from '../filters/filterActions';
-import { filtersOf, questionOf } from '../filters/filterParams';
+import { filtersOf } from '../filters/filterParams';
 import { serviceSearched, type SerpQuestion } from '../filters/filterState';
 import { serpLists } from '../filters/serpListings';
 import { rememberSearch } from './rememberSearch';

@@ -1,35 +1,29 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useDispatch } from 'react-redux';
-import { initFetchFavourites } from '@tavreno/common/domain/accounts/accountActions';
-import type { ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
 import { Choice } from '@tavreno/common/ui/choices/Choice';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
-import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { ContactedHomes } from './ContactedHomes';
 import { HomeList } from './HomeList';
 import type { SavedRoutes } from './savedRoutes';
+import { useSavedHomes } from './useSavedHomes';
 
 const TABS = { saved: 'Saved', contacted: 'Contacted' } as const;
 type Tab = keyof typeof TABS;
 
 const SavedHomes = () => {
-  const dispatch = useDispatch();
-  const { data, status } = useSuiteSelector(({ favouritesDetails }) => favouritesDetails);
-  const ask = (): void => void dispatch(initFetchFavourites(undefined));
-  const begin = useEffectEvent(ask);
+  const { homes, state, reload } = useSavedHomes();
+  const begin = useEffectEvent(reload);
   useEffect(() => begin(), []);
 
-  const states = { init: 'loading', pending: 'loading', error: 'failed', success: 'here' } as const;
   return (
     <HomeList
       empty={<Notice text="Press the heart on a home, and you find it here." title="No saved homes yet" />}
-      homes={data as unknown as readonly ListingHit[]}
-      onTryAgain={ask}
+      homes={homes}
+      onTryAgain={reload}
       source="shortlist"
-      state={states[status]}
+      state={state}
       testID="savedHomes"
     />
   );

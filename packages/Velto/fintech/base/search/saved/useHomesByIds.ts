@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
+import type { BulkIds } from '@tavreno/common/domain/listings/bulkHomes';
 import type { ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
 import { RequestDropped } from '@tavreno/common/frame/network/requestEpic';
 import {
@@ -8,7 +9,6 @@ import {
 } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { useTryOnline } from '../../shared/useTryOnline';
 import { bulkDedicatedFetch } from '../filters/seekerActions';
-import type { BulkIds } from '../places/bulkHomes';
 
 interface Answer {
   /** What it answers. */

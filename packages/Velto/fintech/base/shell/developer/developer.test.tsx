@@ -1,43 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
 import { renderWith, settle } from 'test-kit';
-import {
-  getFendlowServiceName,
-  getIsCashfreeSandboxEnabled,
-  setCashfreeSandbox,
-} from '@tavreno/common/frame/developer/toggles';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { setModalRef } from '../../shared/modalRefs';
 import { changedSuiteConfig } from '../../shared/suiteConfig';
 import { veltoRootReducers } from '../../slices';
-import { EnvironmentSwitchesScreen } from './EnvironmentSwitchesScreen';
 import { RemoteConfigScreen } from './RemoteConfigScreen';
 import { RemoteConfigValueEditor } from './RemoteConfigValueEditor';
-import { TEST_SWITCHES } from './testSwitches';
 
 const start = () => createBundleStore({ slices: veltoRootReducers, epics: [] });
 
-beforeEach(() => void jest.spyOn(console, 'log').mockImplementation(() => {}));
-
-test('each toggle has one switch, which shows what the phone has stored', async () => {
-  await setCashfreeSandbox(true);
-  const store = start();
-  renderWith(store, EnvironmentSwitchesScreen);
-  await settle();
-  expect(screen.getByTestId('switch_cashfreeEnabled')).toBeChecked();
-  for (const { flag, stored } of TEST_SWITCHES) {
-    const before = Boolean(store.getState().devMenu[flag]);
-    fireEvent.press(screen.getByTestId(`switch_${flag}`));
-    expect(store.getState().devMenu[flag]).toBe(!before);
-    expect(stored?.get() ?? !before).toBe(!before);
-  }
-  expect(new Set(TEST_SWITCHES.map(({ flag }) => flag)).size).toBe(9);
-  expect(getIsCashfreeSandboxEnabled()).toBe(false);
-
-  fireEvent.press(screen.getByTestId('fendlowEnv_uat'));
-  expect(getFendlowServiceName()).toBe('uat');
-  const chosen = store.getState().devMenu.fendlowEnv.filter(({ isSelected }) => isSelected);
-  expect(chosen).toMatchObject([{ env: 'uat' }]);
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
 });
 
 test.each([

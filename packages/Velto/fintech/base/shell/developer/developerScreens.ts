@@ -1,9 +1,9 @@
+import { getUserData } from '@tavreno/common/domain/accounts/UserSelectors';
 import { createDeveloperScreens } from '@tavreno/common/frame/developer/createDeveloperScreens';
+import { EnvironmentSwitchesScreen } from '@tavreno/common/frame/developer/EnvironmentSwitchesScreen';
 import { testersOnly } from '@tavreno/common/frame/developer/testersOnly';
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
-import { getUserData } from '../../shared/selectors/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
-import { EnvironmentSwitchesScreen } from './EnvironmentSwitchesScreen';
 import { GenericComponentsScreen } from './GenericComponentsScreen';
 import { menuEntries } from './menuEntries';
 import { ModalDevScreen } from './ModalDevScreen';

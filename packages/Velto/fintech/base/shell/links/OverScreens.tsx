@@ -1,10 +1,11 @@
 import { Fragment, useEffect, type ReactNode } from 'react';
 import { useStore } from 'react-redux';
+import { useOverlayKey } from '@tavreno/common/frame/navigation/createOverlays';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { isPaying } from '../isPaying';
 import { getIsRestrictedUser } from '../restrictedUser/veltoCommonReducer';
-import { dropOverlays, useOverlayKey } from './overlays';
+import { overlays } from './overlays';
 
 /** What lies over the screens. It gives way to a link, and to the notice for who can't use the suite. */
 export const OverScreens = ({ children }: { children: ReactNode }) => {
@@ -12,7 +13,7 @@ export const OverScreens = ({ children }: { children: ReactNode }) => {
   const isRestricted = useSuiteSelector(getIsRestrictedUser);
   // The answer may come late, when something has opened already. Who is with the bank by then reads how that ended.
   useEffect(() => {
-    if (isRestricted && !isPaying(getState())) dropOverlays();
+    if (isRestricted && !isPaying(getState())) overlays.drop();
   }, [isRestricted, getState]);
-  return <Fragment key={useOverlayKey()}>{children}</Fragment>;
+  return <Fragment key={useOverlayKey(overlays)}>{children}</Fragment>;
 };

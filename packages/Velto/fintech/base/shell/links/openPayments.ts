@@ -1,7 +1,7 @@
+import { getIsLoggedIn, getUserPhoneNos } from '@tavreno/common/domain/accounts/UserSelectors';
 import { getPopularCities } from '@tavreno/common/domain/cities/popularCities';
 import { setSelectedCity } from '@tavreno/common/domain/cities/cityActions';
 import { setCityUuid } from '@tavreno/common/domain/places/placeActions';
-import { getIsLoggedIn, getUserPhoneNos } from '../../shared/selectors/UserSelectors';
 import { transactionTabMapping } from '../../transactions/transactionFilters';
 import type { TransactionsLink } from './linkKinds';
 import type { LinkThunk } from './linkVisits';

@@ -1,10 +1,10 @@
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import { firstOf, readLink } from '@tavreno/common/frame/links/readLink';
 import { isInsuranceEnabled } from '@tavreno/common/platform/buildConfig';
 import { INSURANCE_TYPE, type InsuranceType } from '../../insurance/insuranceTypes';
 import type { EditLinkParams } from '../../payrent/onboarding/handleDeeplinkParams';
 import { POCSelectors } from '../../payrent/state/POCSelectors';
 import { ReferralV2Actions } from '../../rewards/referral/ReferralV2Actions';
-import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
 import { getIsRestrictedUser, getIsRestrictedUserLoader } from '../restrictedUser/veltoCommonReducer';
 import { linkVisits, type LinkThunk } from './linkVisits';
 import { openOverFront } from './resets';

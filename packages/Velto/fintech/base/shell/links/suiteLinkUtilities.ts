@@ -1,10 +1,10 @@
 import { setSelectedCity } from '@tavreno/common/domain/cities/cityActions';
 import { citiesOf } from '@tavreno/common/domain/cities/cityRecords';
 import { setCityUuid } from '@tavreno/common/domain/places/placeActions';
-import { setSearchCount } from '@tavreno/common/domain/search/searchActions';
+import { setSearchCount, switchService } from '@tavreno/common/domain/search/searchActions';
+import { serviceNamed } from '@tavreno/common/domain/search/serviceNamed';
 import { sendScreenViewEvent } from '@tavreno/common/domain/search/sendScreenViewEvent';
 import { createLinkUtilities } from '@tavreno/common/frame/links/createLinkUtilities';
-import { switchService } from '../../search/filters/filterActions';
 import { trackEvent } from '../../shared/analytics';
 import type { SuiteState } from '../../shared/state/SuiteState';
 
@@ -12,6 +12,7 @@ export const suiteLinkUtilities = createLinkUtilities<SuiteState>({
   trackEvent,
   sendScreenViewEvent,
   switchService,
+  serviceNamed,
   selectCity: (city) => [setCityUuid({ uuid: city.uuid }), setSelectedCity(city)],
   getCities: ({ citySelect }, service) => citiesOf(citySelect, service),
   endSearch: () => [setSearchCount(0)],

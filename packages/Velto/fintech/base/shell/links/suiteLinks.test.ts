@@ -1,10 +1,10 @@
 import { Linking } from 'react-native';
 import { settle } from 'test-kit';
+import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { followLink } from '@tavreno/common/platform/links';
 import { NuggetSDK } from '@tavreno/common/platform/NuggetSDK';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
-import { setNavigationRef } from '../../shared/navigationRefs';
 import { setStoreInstance } from '../../shared/storeHolder';
 import { veltoRootReducers } from '../../slices';
 import { askByWhatsApp } from '../../accounts/whatsAppLogin';
@@ -36,7 +36,7 @@ const start = (phone?: string) => {
       routes = state.routes;
     },
   };
-  setNavigationRef({ current: navigator } as never, 'VELTO');
+  setNavigationRef('VELTO', { current: navigator } as never);
   const open = (link: string) => store.dispatch(openArrived(link));
   return {
     ...store,

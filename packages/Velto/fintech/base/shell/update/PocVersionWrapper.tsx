@@ -3,12 +3,11 @@ import { CommonActions, StackActions, useIsFocused, type NavigationState } from 
 import { useStore } from 'react-redux';
 import { startTrace, TraceKeys } from '@tavreno/common/frame/analytics/traces';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
-import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
-import { isIos, phoneOS } from '@tavreno/common/platform/platform';
+import { phoneOS } from '@tavreno/common/platform/platform';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
-import { hideShowTab } from '@tavreno/common/ui/sheets/hostTabBar';
 import { getIsPaying } from '../../payrent/payment/paymentRun';
+import { useHostScreen } from '../../payrent/shared/useHostScreen';
 import { fileNames } from '../../shared/fileNames';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';
@@ -35,20 +34,6 @@ const withoutRepeated = (name: string) => (state: NavigationState) => {
     return !isDue || all[index + 1]?.name !== name;
   });
   return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
-};
-
-/** On iOS the host's swipe doesn't lead out of these pages, and its tab bar isn't there, until the last is closed. */
-let open = 0;
-
-const takeHostScreen = (): (() => void) => {
-  if (open === 0) NewBridgeModule.disableSwipeBackGesture?.();
-  open += 1;
-  return () => {
-    open -= 1;
-    if (open > 0) return;
-    NewBridgeModule.enableSwipeBackGesture?.();
-    hideShowTab(false);
-  };
 };
 
 interface PocVersionWrapperProps {
@@ -98,13 +83,7 @@ export const PocVersionWrapper = ({ inTab = false, children }: PocVersionWrapper
     if (activity && isDue) giveWay(INSTEAD[activity]);
   }, [activity, isDue]);
 
-  useEffect(() => (isIos() ? takeHostScreen() : undefined), []);
-
-  // At every drawing: another page may have shown it again.
-  useEffect(() => {
-    if (isIos()) hideShowTab(true);
-  });
-
+  useHostScreen();
   return children;
 };
 

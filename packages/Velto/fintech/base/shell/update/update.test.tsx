@@ -8,10 +8,10 @@ import { Platform, Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { settle, type Answer } from 'test-kit';
 import { ScreenStack } from '@tavreno/common/domain/shell/ScreenStack';
+import { rowsBehind } from '@tavreno/common/frame/navigation/rowsBehind';
 import { deviceInfo } from '@tavreno/common/platform/deviceInfo';
 import { PaymentRunActions } from '../../payrent/payment/paymentRun';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
-import { rowsBehind } from '../../shared/rowsBehind';
 import { appUpdateEpics } from './appUpdateEpics';
 import { AppUpdateUtils } from './AppUpdateUtils';
 import { PocVersionWrapper } from './PocVersionWrapper';
@@ -19,6 +19,7 @@ import { PocVersionWrapper } from './PocVersionWrapper';
 const { isVersionSmaller, updateOrMaintenance } = AppUpdateUtils;
 
 beforeEach(() => {
+  jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   jest.replaceProperty(Platform, 'OS', 'android');
 });

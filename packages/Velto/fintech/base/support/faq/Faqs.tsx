@@ -3,6 +3,8 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
+import { FaqAccordionItem } from '@tavreno/common/ui/faqs/FaqAccordionItem';
+import { searchFaqs } from '@tavreno/common/ui/faqs/faqTexts';
 import { Loading } from '@tavreno/common/ui/loaders/Loading';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -12,9 +14,7 @@ import { trackEvent } from '../../shared/analytics';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { EA, EC } from '../supportEvents';
 import { supportStrings } from '../supportStrings';
-import { FaqAccordionItem } from './FaqAccordionItem';
 import { FaqSearchBox } from './FaqSearchBox';
-import { searchFaqs } from './faqTexts';
 import { VeltoFaqSelector } from './VeltoFaqSelector';
 
 interface FaqsProps {

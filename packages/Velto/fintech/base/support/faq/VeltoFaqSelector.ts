@@ -1,4 +1,4 @@
-import type { FaqItem } from '../../rewards/referral/ReferralV2Actions';
+import type { FaqItem } from '@tavreno/common/ui/faqs/FaqItem';
 import type { PartialSuiteState } from '../../shared/state/SuiteState';
 
 const NONE: readonly FaqItem[] = [];

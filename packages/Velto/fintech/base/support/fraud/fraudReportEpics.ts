@@ -1,10 +1,10 @@
+import { getLoginAuthToken } from '@tavreno/common/domain/accounts/UserSelectors';
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 import { API_ERROR_MSG } from '@tavreno/common/shared/strings/outcomeStrings';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
-import { rentPayUrl } from '../../shared/rentPayUrl';
-import { getLoginAuthToken } from '../../shared/selectors/UserSelectors';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import { FraudReportActions as Actions } from './FraudReportActions';
 

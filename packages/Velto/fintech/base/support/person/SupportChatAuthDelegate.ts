@@ -1,9 +1,9 @@
 import { firstValueFrom } from 'rxjs';
+import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 import { httpRequest, toHttpError } from '@tavreno/common/platform/httpRequest';
 import type { NuggetAuthDelegate, SupportChatAuth } from '@tavreno/common/platform/nuggetTypes';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { retryAsync } from '@tavreno/common/shared/utilities/retryAsync';
-import { rentPayUrl } from '../../shared/rentPayUrl';
 
 export const fetchNuggetToken = (): string => rentPayUrl('v1/support-chat/token');
 

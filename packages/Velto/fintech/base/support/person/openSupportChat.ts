@@ -1,8 +1,13 @@
+import {
+  getEmail,
+  getLoginAuthToken,
+  getUserName,
+  getUserUuid,
+} from '@tavreno/common/domain/accounts/UserSelectors';
 import { reportNonFatalError } from '@tavreno/common/frame/reports/nonFatalReports';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { payRentStrings } from '@tavreno/common/shared/strings/payRentStrings';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
-import { getEmail, getLoginAuthToken, getUserName, getUserUuid } from '../../shared/selectors/UserSelectors';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { supportStrings } from '../supportStrings';
 import { constants } from './constants';

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { useStore } from 'react-redux';
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import { PocLoginModal } from '../../accounts/PocLoginModal';
-import { getIsLoggedIn } from '../../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { talkToPerson } from './openSupportChat';

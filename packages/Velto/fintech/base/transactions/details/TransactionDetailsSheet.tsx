@@ -11,7 +11,7 @@ import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { scale } from '@tavreno/common/ui/theme/wholeScaling';
 import { hideModal, showPocModal } from '../../payrent/modal/showPocModal';
 import { StatusSteps } from '../../payrent/outcome/StatusSteps';
-import { getNavigationRefV2 } from '../../shared/navigationRefs';
+import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 import { SubscriptionCardActions } from '../cards/SubscriptionCardActions';
 import { getCardIcon } from '../getCardIcon';
 import { MTPActions } from '../MTPActions';
@@ -99,9 +99,7 @@ export const TransactionDetailsSheet = ({ data }: DetailProps) => {
   const { bottom } = useDeviceInsets();
   const { id, orderType } = data.order;
   const askSupport = (): void =>
-    hideModal(() =>
-      getNavigationRefV2().current?.navigate('supportForm', { orderId: id, serviceName: orderType }),
-    );
+    hideModal(() => getSuiteNavigator()?.navigate('supportForm', { orderId: id, serviceName: orderType }));
   return (
     <ScrollView
       contentContainerStyle={[styles.sheet, { paddingBottom: 24 + bottom }]}

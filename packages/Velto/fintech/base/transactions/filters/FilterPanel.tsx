@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { getDDMMYYYYDate } from '@tavreno/common/shared/dates/formatDate';
 import type { OptionalTime } from '@tavreno/common/shared/dates/instant';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
-import { useSecondTap } from '@tavreno/common/ui/buttons/useSecondTap';
 import { CloseArea } from '@tavreno/common/ui/sheets/CloseArea';
 import { ModalWindow } from '@tavreno/common/ui/sheets/ModalWindow';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -69,18 +68,13 @@ export const FilterPanel = ({ filter, onApply, onClose }: FilterPanelProps) => {
   const { top } = useSafeAreaInsets();
   const [draft, setDraft] = useState(filter);
   const [openedDate, setOpenedDate] = useState<SubFilter>();
-  // The one on the calendar's "OK" would land beside the panel, and close it.
-  const [maySecondTapFollow, notePress] = useSecondTap();
-  const closeCalendar = (): void => {
-    notePress();
-    setOpenedDate(undefined);
-  };
+  const closeCalendar = (): void => setOpenedDate(undefined);
   const choose = (item: SubFilter, value: SubFilter['value']): void =>
     setDraft((before) => withChoice(before, item, value));
   return (
     <ModalWindow animationType="fade" onClose={onClose} statusBarTranslucent transparent>
       <DarkLook value>
-        <View style={[styles.screen, maySecondTapFollow && styles.unsettled]}>
+        <View style={styles.screen}>
           <CloseArea onPress={onClose} />
           <View aria-modal role="dialog" style={[styles.panel, { marginTop: top + 100 }]}>
             <View style={styles.options}>
@@ -116,7 +110,6 @@ export const FilterPanel = ({ filter, onApply, onClose }: FilterPanelProps) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: VELTO_COLORS.black54 },
-  unsettled: { pointerEvents: 'none' },
   panel: {
     marginHorizontal: 16,
     padding: 16,

@@ -10,11 +10,10 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 import { useStore } from 'react-redux';
 import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
-import { useSecondTap } from '@tavreno/common/ui/buttons/useSecondTap';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
-import { DuruvoZivoSelectors } from '../../lending/subscription/DuruvoZivoSelectors';
 import { showPocModal } from '../../payrent/modal/showPocModal';
+import { DuruvoZivoSelectors } from '../../payrent/subscription/DuruvoZivoSelectors';
 import { trackEvent } from '../../shared/analytics';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
@@ -60,8 +59,6 @@ export const MyTransactionsScreen = ({ route }: MyTransactionsProps) => {
   /** Of a page: its list scrolls in it. */
   const [height, setHeight] = useState<number>();
   const [openFilter, setOpenFilter] = useState<TransactionFilter>();
-  // The one on "Apply" would land on a payment.
-  const [maySecondTapFollow, notePress] = useSecondTap();
   const [record, setRecord] = useState<TransactionRecord>();
 
   const pager = useAnimatedRef<Animated.ScrollView>();
@@ -89,10 +86,7 @@ export const MyTransactionsScreen = ({ route }: MyTransactionsProps) => {
   useInAppNotificationOnFocus({ screenName: 'MY_TRANSACTIONS_SCREEN' });
   useAccountTrials(() => reloadList(store, orderTypes.TAVRENO_RENT));
 
-  const closeFilter = (): void => {
-    notePress();
-    setOpenFilter(undefined);
-  };
+  const closeFilter = (): void => setOpenFilter(undefined);
   const keep = (filter: TransactionFilter): void => {
     store.dispatch(MTPActions.updateFilters({ ...filters, [filter.id]: filter }));
     closeFilter();
@@ -139,7 +133,7 @@ export const MyTransactionsScreen = ({ route }: MyTransactionsProps) => {
             pagingEnabled
             scrollEventThrottle={16}
             showsHorizontalScrollIndicator={false}
-            style={[styles.pager, maySecondTapFollow && styles.unsettled]}
+            style={styles.pager}
           >
             {tabsData.map((row) => (
               <View key={row.key} style={[styles.page, { height }]}>
@@ -169,6 +163,5 @@ export const MyTransactionsScreen = ({ route }: MyTransactionsProps) => {
 
 const styles = StyleSheet.create({
   pager: { flex: 1 },
-  unsettled: { pointerEvents: 'none' },
   page: { width: WINDOW_WIDTH },
 });

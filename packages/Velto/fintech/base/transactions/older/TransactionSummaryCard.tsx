@@ -14,7 +14,7 @@ import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { PolicyOrderDetailRows } from '../../insurance/PolicyOrderDetailRows';
-import { DuruvoZivoSelectors } from '../../lending/subscription/DuruvoZivoSelectors';
+import { DuruvoZivoSelectors } from '../../payrent/subscription/DuruvoZivoSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { getPaymentModeIcon, getPaymentModeMapping, paymentModeColors } from '../paymentModes';
 import { checkForTransactionOrderType, getPolicyStatus, shouldShowInsuranceDetailBtn } from '../policyStatus';

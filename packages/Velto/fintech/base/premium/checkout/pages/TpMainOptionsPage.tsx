@@ -26,7 +26,7 @@ import { useSavedCards } from './cards/useSavedCards';
 import { CheckoutAlertPopup } from './feedback/CheckoutAlertPopup';
 import { TpCustomCheckoutFooter } from './footer/TpCustomCheckoutFooter';
 import { PurchaseHead } from './head/PurchaseHead';
-import { TP_SCREENS } from './TP_SCREENS';
+import { TP_CHECKOUT_PAGES } from './TP_CHECKOUT_PAGES';
 import { TpCustomCheckoutPayModes } from './TpCustomCheckoutPayModes';
 import { UpiPart } from './UpiPart';
 import { useRefuseByAlert } from './useRefuseByAlert';
@@ -61,7 +61,7 @@ export const TpMainOptionsPage = ({ navigation }: PageProps) => {
   const payByUpiId = (): void => {
     const vpa = collectUpi.trim();
     Keyboard.dismiss();
-    navigation.navigate(TP_SCREENS.TP_EXP_VPA_VALIDATE_MODAL, {
+    navigation.navigate(TP_CHECKOUT_PAGES.TP_EXP_VPA_VALIDATE_MODAL, {
       vpa,
       apiKey: razorPayConfig.key_id,
       success: (verdict: { success: boolean }) => {
@@ -76,7 +76,7 @@ export const TpMainOptionsPage = ({ navigation }: PageProps) => {
         // The payer didn't wait.
         if (!refusal) return;
         const told = readErrorForScreen(validatingTheErrorObject(refusal));
-        navigation.navigate(TP_SCREENS.TP_EXP_COMMON_MODA_PAGE, told);
+        navigation.navigate(TP_CHECKOUT_PAGES.TP_EXP_COMMON_MODA_PAGE, told);
       },
     });
   };
@@ -100,9 +100,9 @@ export const TpMainOptionsPage = ({ navigation }: PageProps) => {
             ref={footer}
             isLoading={isPaying}
             isOfferShown
-            onChipClick={() => navigation.navigate(TP_SCREENS.TP_EXP_OFFER_MODAL)}
+            onChipClick={() => navigation.navigate(TP_CHECKOUT_PAGES.TP_EXP_OFFER_MODAL)}
             onPress={payFromMainOptions}
-            onRazorPayInfo={() => navigation.navigate(TP_SCREENS.TP_EXP_RAZOR_INFO_MODAL)}
+            onRazorPayInfo={() => navigation.navigate(TP_CHECKOUT_PAGES.TP_EXP_RAZOR_INFO_MODAL)}
           />
           <CheckoutAlertPopup ref={alert} />
         </>

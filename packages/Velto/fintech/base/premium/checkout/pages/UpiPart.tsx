@@ -9,7 +9,7 @@ import { useUpiApps } from '@tavreno/common/domain/checkout/pages/useUpiApps';
 import { checkoutStrings } from '@tavreno/common/domain/checkout/variant/checkoutStrings';
 import type { PageNavigation } from '@tavreno/common/ui/pager/createModalStack';
 import { Card } from '@tavreno/common/ui/surfaces/Card';
-import { TP_SCREENS } from './TP_SCREENS';
+import { TP_CHECKOUT_PAGES } from './TP_CHECKOUT_PAGES';
 
 interface UpiPartProps {
   navigation: PageNavigation;
@@ -32,7 +32,7 @@ export const UpiPart = ({ navigation, upiId, error, onChangeUpiId, onUpiIntentCl
 
   const press = (item: object): void => {
     const { appName, packageName, isUPIPlaceHolderOnly } = upiItemMapper(item);
-    if (isUPIPlaceHolderOnly) navigation.navigate(TP_SCREENS.PAY_WITH_ANY_UPI, { onUpiIntentClick });
+    if (isUPIPlaceHolderOnly) navigation.navigate(TP_CHECKOUT_PAGES.PAY_WITH_ANY_UPI, { onUpiIntentClick });
     else onUpiIntentClick({ appName, packageName });
   };
 

@@ -19,7 +19,7 @@ import { TpGradientButton } from '../kit/TpGradientButton';
 
 interface TpPropertyCardProps extends Pick<
   SeekerPropertyCardProps,
-  'primaryText' | 'isVerified' | 'children'
+  'actions' | 'primaryText' | 'isVerified' | 'children'
 > {
   item: ListingHit;
   /** Where the card stands. */
@@ -42,6 +42,7 @@ export const TpPropertyCard = ({
   showSingleCard = false,
   isLockCard = false,
   onUnlock,
+  actions,
   ...card
 }: TpPropertyCardProps) => {
   const navigation = useSuiteNavigation();
@@ -62,6 +63,7 @@ export const TpPropertyCard = ({
           </PressArea>
         ) : (
           <View style={styles.foot}>
+            {actions}
             <TpGradientButton
               onPress={() => contactSeller({ home: item, source })}
               testID="tpHomeContact"
@@ -83,5 +85,5 @@ export const TpPropertyCard = ({
 const styles = StyleSheet.create({
   card: { width: 0.8 * WINDOW_WIDTH },
   single: { width: WINDOW_WIDTH - 40 },
-  foot: { marginTop: 'auto', padding: 16, paddingTop: 12 },
+  foot: { gap: 10, marginTop: 'auto', padding: 16, paddingTop: 12 },
 });

@@ -1,8 +1,8 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 import { fetchUserFavourites } from '@tavreno/common/domain/accounts/accountActions';
+import { getUserUuid } from '@tavreno/common/domain/accounts/UserSelectors';
 import type { ListingHit } from '@tavreno/common/domain/listings/parseListResponse';
-import { getUserUuid } from '../../../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import { HomeCarousel } from './HomeCarousel';

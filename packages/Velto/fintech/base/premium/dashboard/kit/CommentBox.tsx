@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import type { StyleProp, TextInputProps, TextStyle, ViewStyle } from 'react-native';
-import { Pressable, StyleSheet, TextInput } from 'react-native';
+import { StyleSheet, TextInput } from 'react-native';
+import { PressTarget } from '@tavreno/common/ui/buttons/PressTarget';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
@@ -31,11 +32,11 @@ export const CommentBox = ({
   const field = useRef<TextInput>(null);
   const focus = (): void => field.current?.focus();
   return (
-    <Pressable accessible={false} onPress={focus} style={style}>
+    <PressTarget accessible={false} onPress={focus} style={style}>
       {title !== '' && (
         <BaseText look={[styles.title, titleStyle]}>{`${title} (${value.length}/${textLimit})`}</BaseText>
       )}
-      <Pressable accessible={false} onPress={focus} style={[styles.box, inputWrapperStyle]}>
+      <PressTarget accessible={false} onPress={focus} style={[styles.box, inputWrapperStyle]}>
         <TextInput
           ref={field}
           accessibilityLabel={title || input.placeholder}
@@ -50,8 +51,8 @@ export const CommentBox = ({
           {...input}
           style={[styles.input, inputStyle]}
         />
-      </Pressable>
-    </Pressable>
+      </PressTarget>
+    </PressTarget>
   );
 };
 

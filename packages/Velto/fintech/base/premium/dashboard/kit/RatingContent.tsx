@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { getEmoji, RatingScale } from '@tavreno/common/ui/choices/RatingScale';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { BoxedText } from '@tavreno/common/ui/text/BoxedText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import { SubTitles, Titles } from '@tavreno/common/ui/theme/tokens/typography';
-import { getEmoji, RatingScale } from '../../kit/RatingScale';
 import { strings } from '../dashboardStrings';
 import { CommentBox } from './CommentBox';
 import { TpGradientButton } from './TpGradientButton';

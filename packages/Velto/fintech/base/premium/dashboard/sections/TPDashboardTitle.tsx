@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { getUserName } from '@tavreno/common/domain/accounts/UserSelectors';
 import { HighlightedText } from '@tavreno/common/ui/text/HighlightedText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
-import { getUserName } from '../../../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import { componentStrings, type DashboardSectionProps } from '../dashboardNames';
 import { DashboardSection } from '../DashboardSection';

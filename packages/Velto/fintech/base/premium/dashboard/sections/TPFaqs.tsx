@@ -1,12 +1,12 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HEADINGS } from '@tavreno/common/shared/strings/HEADINGS';
+import { FaqAccordionItem } from '@tavreno/common/ui/faqs/FaqAccordionItem';
 import { Gradient } from '@tavreno/common/ui/surfaces/Gradient';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Headings } from '@tavreno/common/ui/theme/tokens/typography';
 import { trackEvent } from '../../../shared/analytics';
-import { FaqAccordionItem } from '../../../support/faq/FaqAccordionItem';
 import { useTpFaqs } from '../../state/useTpFaqs';
 import { dashboardEvents, hitPostPurchageEvents } from '../dashboardEvents';
 import { componentStrings, type DashboardSectionProps } from '../dashboardNames';

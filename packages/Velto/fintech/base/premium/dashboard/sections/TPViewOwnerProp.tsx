@@ -1,6 +1,7 @@
 import House from 'lucide-react-native/icons/house';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ServiceSelectors } from '@tavreno/common/domain/search/ServiceSelectors';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { isIos } from '@tavreno/common/platform/platform';
 import { APP_CONSTANTS } from '@tavreno/common/shared/constants/APP_CONSTANTS';
@@ -12,7 +13,6 @@ import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import { SubTitles, Titles } from '@tavreno/common/ui/theme/tokens/typography';
 import { trackEvent } from '../../../shared/analytics';
-import { ServiceSelectors } from '../../../shared/selectors/ServiceSelectors';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import { TpPlanSelectors } from '../../state/TpPlanSelectors';
 import { dashboardEvents as events } from '../dashboardEvents';

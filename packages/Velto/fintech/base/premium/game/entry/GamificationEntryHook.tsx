@@ -2,18 +2,18 @@ import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { getUser } from '@tavreno/common/domain/accounts/UserSelectors';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { Titles } from '@tavreno/common/ui/theme/tokens/typography';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { TpUserDetailsCheck } from '../../../accounts/detailsCheck/TpUserDetailsCheck';
-import { getUser } from '../../../shared/selectors/UserSelectors';
 import type { SuiteState } from '../../../shared/state/SuiteState';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import type { SuiteRoutes } from '../../../shared/SuiteRoutes';
 import { useSuiteNavigation } from '../../../shared/useSuiteNavigation';
 import { setGamificationScreenSeenAction } from '../../premiumPlanActions';
-import { isPremiumUser } from '../../state/planConstants';
+import { ownsPlan } from '../../state/ownsPlan';
 import { GAME_IMAGES } from '../GAME_IMAGES';
 import { GameBox, GameButton, GameTextButton } from '../GameBox';
 import { gamificationString as strings } from '../gameStrings';
@@ -41,9 +41,9 @@ export const GamificationEntryHook = ({ route: { params } }: GamificationEntryHo
     if (isChecking.current) return;
     isChecking.current = true;
     try {
-      const { data } = await check.checkNamePhoneEmailAndProceed(getUser(store.getState()));
+      await check.checkNamePhoneEmailAndProceed(getUser(store.getState()));
       // Who turns out to own the plan sees it now.
-      if (isPremiumUser(data)) navigation.goBack();
+      if (ownsPlan(store.getState())) navigation.goBack();
       else navigation.replace('TP_GAMIFICATION', params);
     } catch {
       // They stay here, and can try again.

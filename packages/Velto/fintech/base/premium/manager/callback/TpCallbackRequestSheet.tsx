@@ -1,20 +1,14 @@
 import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { getUserPhoneNos } from '@tavreno/common/domain/accounts/UserSelectors';
 import { BUTTONS_TXT } from '@tavreno/common/shared/strings/BUTTONS_TXT';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
-import { DragHandle } from '@tavreno/common/ui/sheets/DragHandle';
-import { SheetBackdrop } from '@tavreno/common/ui/sheets/SheetBackdrop';
-import { SheetGrip } from '@tavreno/common/ui/sheets/SheetGrip';
-import { SheetPanel } from '@tavreno/common/ui/sheets/SheetPanel';
-import { SheetWindow } from '@tavreno/common/ui/sheets/SheetWindow';
-import { useDeviceInsets } from '@tavreno/common/ui/sheets/useDeviceInsets';
+import { Sheet } from '@tavreno/common/ui/sheets/Sheet';
 import { useSheet } from '@tavreno/common/ui/sheets/useSheet';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
-import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
-import { getUserPhoneNos } from '../../../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import { PREMIUM_PLAN_IMAGES } from '../../kit/PREMIUM_PLAN_IMAGES';
@@ -97,36 +91,23 @@ interface TpCallbackRequestSheetProps {
   onClosed: () => void;
 }
 
-const CLOSE_DISTANCE = 80;
-
 /** Tells a seeker of the plan: they can see it, be called about it, or go on. */
 export const TpCallbackRequestSheet = ({ ref, openPlan, onClosed }: TpCallbackRequestSheetProps) => {
-  const { card } = useRoles();
-  const { bottom } = useDeviceInsets();
   const sheet = useSheet({ onClosed });
   const { open, close } = sheet;
   useImperativeHandle(ref, () => ({ open }), [open]);
   return (
-    <SheetWindow sheet={sheet}>
-      <SheetBackdrop onPress={() => close('outside')} sheet={sheet} style={styles.backdrop} />
-      <SheetPanel sheet={sheet}>
-        <SheetGrip closeDistance={CLOSE_DISTANCE} holdsContent sheet={sheet}>
-          <View
-            style={[styles.card, { paddingBottom: 16 + bottom, backgroundColor: card }]}
-            testID="tpCallbackSheet"
-          >
-            <DragHandle />
-            <Content onContinue={() => close('button')} onPlan={() => close('button', openPlan)} />
-          </View>
-        </SheetGrip>
-      </SheetPanel>
-    </SheetWindow>
+    <Sheet scrolls={false} sheet={sheet} style={styles.panel}>
+      <View style={styles.content} testID="tpCallbackSheet">
+        <Content onContinue={() => close('button')} onPlan={() => close('button', openPlan)} />
+      </View>
+    </Sheet>
   );
 };
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: COLORS.black54 },
-  card: { alignItems: 'center', paddingHorizontal: 24, borderTopLeftRadius: 30, borderTopRightRadius: 30 },
+  panel: { borderTopLeftRadius: 30, borderTopRightRadius: 30 },
+  content: { alignItems: 'center', paddingHorizontal: 24, paddingBottom: 16 },
   picture: { width: 98, height: 123, marginTop: 12, marginBottom: 24 },
   texts: { gap: 8 },
   centred: { textAlign: 'center' },

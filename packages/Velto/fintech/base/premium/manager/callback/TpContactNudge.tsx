@@ -1,6 +1,6 @@
 import { NavigationContainerRefContext } from '@react-navigation/native';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
-import { getNavigationRef } from '../../../shared/navigationRefs';
+import { getSuiteNavigator } from '../../../shared/getSuiteNavigator';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import { setNonNpoState } from '../../premiumPlanActions';
@@ -15,7 +15,7 @@ export const TpContactNudge = () => {
   const isPopup = useSuiteSelector(({ nonNpoState }) => nonNpoState.isPopup);
   const show = useEffectEvent(() => {
     // A root of the suite that lies beneath another one has nothing to say.
-    if (getNavigationRef().current === navigator) sheet.current?.open();
+    if (getSuiteNavigator() === navigator) sheet.current?.open();
   });
   useEffect(() => {
     if (isPopup) show();
@@ -24,7 +24,7 @@ export const TpContactNudge = () => {
     <TpCallbackRequestSheet
       ref={sheet}
       onClosed={() => void dispatch(setNonNpoState({ isPopup: false }))}
-      openPlan={() => getNavigationRef().current?.navigate('TM_LANDING_PAGE', { fromPage: NON_NPO_NUDGE })}
+      openPlan={() => getSuiteNavigator()?.navigate('TM_LANDING_PAGE', { fromPage: NON_NPO_NUDGE })}
     />
   );
 };

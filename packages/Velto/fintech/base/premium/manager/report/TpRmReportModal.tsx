@@ -1,13 +1,13 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { getUserPhoneNos } from '@tavreno/common/domain/accounts/UserSelectors';
 import { HttpError } from '@tavreno/common/platform/httpRequest';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { Loading } from '@tavreno/common/ui/loaders/Loading';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
-import { getUserPhoneNos } from '../../../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import type { SuiteRoutes } from '../../../shared/SuiteRoutes';

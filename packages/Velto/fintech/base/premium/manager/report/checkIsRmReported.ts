@@ -1,9 +1,9 @@
+import { getIsLoggedIn, getProfileUuid, UserSelectors } from '@tavreno/common/domain/accounts/UserSelectors';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { boolenChecker } from '@tavreno/common/shared/utilities/valueChecks';
 import { wordOf } from '@tavreno/common/domain/listings/listingFields';
-import { getIsLoggedIn, getProfileUuid, UserSelectors } from '../../../shared/selectors/UserSelectors';
 import type { Open } from '../../state/planTypes';
 import type { PremiumState } from '../../state/PremiumState';
 import type { ManagerRoutes } from '../managerRoutes';

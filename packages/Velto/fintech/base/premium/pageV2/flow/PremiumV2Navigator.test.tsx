@@ -1,16 +1,18 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { discountItemMapper } from '@tavreno/common/domain/countdown/discountItemMapper';
-import type { FluxAction } from '@tavreno/common/frame/state/action';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
+import type { Dispatchable } from '@tavreno/common/frame/state/epics';
 import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
 import { TMstatus } from '@tavreno/common/shared/constants/orderTypes';
 import { renderWith, settle } from 'test-kit';
 import { startPayRent } from '../../../payrent/testKit/startPayRent';
 import { veltoRootReducers } from '../../../slices';
-import { TpCustomCheckoutPayment } from '../../checkout/tpCheckout';
+import { customCheckoutNonPocCheckoutActions, TpCustomCheckoutPayment } from '../../checkout/tpCheckout';
 import { premiumEpics } from '../../premiumEpics';
 import { setTpDiscountConfig } from '../../premiumPlanActions';
 import { premiumSlices } from '../../premiumSlices';
+import { buyAgain } from '../../purchase/buyAgain';
+import type { PremiumState } from '../../state/PremiumState';
 import { TpConfigActions } from '../../state/TpConfigActions';
 import type { TpV2Params } from '../pageV2Routes';
 import { epicActions, storeActions } from '../state/pageV2Actions';
@@ -39,7 +41,7 @@ const open = async (params: TpV2Params = {}) => {
   store.dispatch(setTpDiscountConfig({ discounts: STAGES }));
   renderWith(store, <PremiumV2Navigator route={{ name: 'TM_LANDING_PAGE', params }} />);
   await settle();
-  const send = async (action: FluxAction): Promise<void> => {
+  const send = async (action: Dispatchable<PremiumState>): Promise<void> => {
     act(() => void store.dispatch(action));
     await settle();
   };
@@ -82,6 +84,24 @@ test('the price rises with each stage of the countdown, which waits while a coup
 });
 
 test('a link goes to the checkout once its plan and its coupon are known', async () => {
-  await open({ pkgId: 777, coupon: 'HOME20', initBuyFlow: true });
-  expect(checkout.mock.calls).toMatchObject([[{ amount: 1888 }, {}]]);
+  await open({ pkgId: 777, coupon: 'HOME40', initBuyFlow: true });
+  expect(checkout.mock.calls).toMatchObject([[{ amount: 1416 }, {}]]);
+});
+
+test('the price stands still while somebody pays, and another try costs what the plan costs then', async () => {
+  const { saveRazorPayCustomCheckoutInitialInfo: openCheckout, resetNonPocCustomCheckoutStore: leave } =
+    customCheckoutNonPocCheckoutActions;
+  const { send } = await open();
+  await send(openCheckout({ orderType: 'TENANT_MONETIZATION' }));
+  await passStage();
+  expect(price('2,478')).toBeOnTheScreen();
+  await send(leave());
+
+  checkout.mockRejectedValueOnce(new Error('left'));
+  fireEvent.press(screen.getByTestId('tpV2Buy'));
+  await settle();
+  await passStage();
+  expect(price('2,832')).toBeOnTheScreen();
+  await send(buyAgain());
+  expect(checkout.mock.calls.map(([options]) => options?.amount)).toEqual([2478, 2832]);
 });

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { isIos } from '@tavreno/common/platform/platform';
 import { ScreenStack } from '@tavreno/common/domain/shell/ScreenStack';
-import { getIsLoggedIn } from '../../../shared/selectors/UserSelectors';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import type { TpV2Params } from '../pageV2Routes';
 import { pageV2Screens } from '../pageV2Screens';

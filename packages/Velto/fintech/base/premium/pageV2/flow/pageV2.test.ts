@@ -156,9 +156,15 @@ test.each<[string, TpV2Params, (app: Shop) => void, object]>([
   ['the countdown and an add-on', {}, () => {}, { discountedPriceWithoutGst: 2100, addOnsPrice: 249 }],
   [
     'a coupon',
-    { coupon: ' HOME20 ' },
+    { coupon: ' HOME40 ' },
     ({ dispatch }) => dispatch(storeActions.setTpV2AddOn(false)),
-    { discountedPriceWithoutGst: 2400, addOnsPrice: 0 },
+    { discountedPriceWithoutGst: 1800, addOnsPrice: 0 },
+  ],
+  [
+    'a countdown that takes off more than the coupon of a link',
+    { coupon: 'HOME20' },
+    () => {},
+    { discountedPriceWithoutGst: 2100 },
   ],
   [
     'a prize in place of a coupon',

@@ -1,3 +1,4 @@
+import { ServiceSelectors } from '@tavreno/common/domain/search/ServiceSelectors';
 import { getFlashSaleData } from '@tavreno/common/frame/host/getFlashSaleData';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { isAndroid } from '@tavreno/common/platform/platform';
@@ -7,7 +8,6 @@ import { commonStrings } from '@tavreno/common/shared/strings/commonStrings';
 import { fieldsOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { boolenChecker } from '@tavreno/common/shared/utilities/valueChecks';
-import { ServiceSelectors } from '../../../shared/selectors/ServiceSelectors';
 import {
   saveTpHookName,
   setGamificationDiscountAction,
@@ -124,7 +124,7 @@ export const runInitTpV2Tasks =
 export const runInitTPV2PageTasks = (): Thunk => (dispatch, getState) => {
   const { selectedTab, paramCoupon, isPreSelectMethodsFetching } = getState().tpRevampV2;
   dispatch(epicActions.setTpV2SelectedTab({ tab: selectedTab || TP_V2_PRODUCT_TABS[0].key }));
-  if (paramCoupon) dispatch(epicActions.applyTpV2Coupon({ coupon: paramCoupon }));
+  if (paramCoupon) dispatch(epicActions.applyTpV2Coupon({ coupon: paramCoupon, isOffered: true }));
   if (isPreSelectMethodsFetching) dispatch(epicActions.fetchPreSelectMethods());
   if (isEmpty(TpPlanSelectors.getTpOffersData(getState())))
     dispatch(TpConfigActions.getTpVendorOfferData(undefined));

@@ -48,6 +48,7 @@ const paymentInfoOf = (
       discount?.type === 'TP_TIMER_DISCOUNT'
         ? ((tpV2Selectors.getDiscountTimerConfig(state).id as Id | undefined) ?? null)
         : null,
+    countdown: 'shop',
     discounts,
     maxCapDiscountExp: getPremiumMaxCapDiscountExp(state),
     price: finalPriceWithGst,

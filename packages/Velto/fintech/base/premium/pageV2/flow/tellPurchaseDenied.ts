@@ -1,7 +1,6 @@
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
-import { getUserData } from '../../../shared/selectors/UserSelectors';
-import { isPremiumUser } from '../../state/planConstants';
+import { ownsPlan } from '../../state/ownsPlan';
 import type { PremiumState } from '../../state/PremiumState';
 import { storeActions } from '../state/pageV2Actions';
 
@@ -10,7 +9,7 @@ export const tellPurchaseDenied =
   () =>
   (dispatch: Dispatch<PremiumState>, getState: () => PremiumState): void => {
     const state = getState();
-    if (state.tpRevampV2.outcome !== 'open' || isPremiumUser(getUserData(state))) return;
+    if (state.tpRevampV2.outcome !== 'open' || ownsPlan(state)) return;
     dispatch(storeActions.setTpV2Denied());
     NewBridgeModule.sendNavigationEvent({ action: 'premiumPurchaseDenied' });
   };

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import { TP_PKG_PRODUCT_TYPE } from '@tavreno/common/shared/constants/premiumPlan';
-import { getIsLoggedIn } from '../../../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { sendLeadToTeleCrm } from '../../premiumPlanActions';
 import { TpTeleCrmLeadBody } from '../../requests/TpTeleCrmLeadBody';

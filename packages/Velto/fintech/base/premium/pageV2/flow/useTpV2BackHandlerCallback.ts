@@ -1,6 +1,6 @@
 import { useStore } from 'react-redux';
+import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
-import { getIsLoggedIn } from '../../../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { isGameDue, isThresholdReached } from '../../game/isGameDue';
 import type { PremiumState } from '../../state/PremiumState';

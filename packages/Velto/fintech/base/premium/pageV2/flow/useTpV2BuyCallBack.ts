@@ -1,21 +1,28 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
-import { isPremiumUser } from '../../state/planConstants';
+import { askWhetherOwned } from '../../state/ownsPlan';
 import { storeActions } from '../state/pageV2Actions';
-import type { TpBuyer } from '../state/pageV2Types';
 import { usePageV2Navigation } from './usePageV2Navigation';
 
-/** Lets a main page sell. Who turns out to own the plan, after a login, is shown it instead. */
+/** Lets a main page sell. Who turns out to own the plan is shown it instead. */
 export const useTpV2BuyCallBack = (): void => {
   const dispatch = useSuiteDispatch();
   const navigation = usePageV2Navigation();
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => {
+      isOpen.current = false;
+    };
+  }, []);
   useFocusEffect(
     useCallback(() => {
-      const mayBuy = ({ data }: TpBuyer): Promise<void> => {
-        if (!isPremiumUser(data)) return Promise.resolve();
-        navigation.replace('TAVRENO_PREMIUM');
-        return Promise.reject(new Error('They own the plan'));
+      const mayBuy = async (): Promise<void> => {
+        if (!(await dispatch(askWhetherOwned()))) return;
+        // Some pages give way to the plan by themselves.
+        if (isOpen.current) navigation.replace('TAVRENO_PREMIUM');
+        throw new Error('They own the plan');
       };
       dispatch(storeActions.setTpV2OnBuyCallBack(mayBuy));
     }, [dispatch, navigation]),

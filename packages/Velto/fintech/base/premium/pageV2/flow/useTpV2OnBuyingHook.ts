@@ -1,14 +1,15 @@
 import { useRoute } from '@react-navigation/native';
 import { useStore } from 'react-redux';
+import { getUser } from '@tavreno/common/domain/accounts/UserSelectors';
 import { commonStrings } from '@tavreno/common/shared/strings/commonStrings';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { TpUserDetailsCheck } from '../../../accounts/detailsCheck/TpUserDetailsCheck';
-import { getUser } from '../../../shared/selectors/UserSelectors';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import type { TpProduct } from '../../state/planTypes';
 import type { PremiumState } from '../../state/PremiumState';
 import { useTpCustomLogic } from '../../state/useTpCustomLogic';
+import { resumeTpV2Timer, setTpV2TimerPauseState } from '../state/pageV2Actions';
 import { EA, hitTpRevampEvents } from '../state/pageV2Events';
 import { detailOf, getDefaultSelectedProduct, tpV2Selectors } from '../state/tpV2Selectors';
 import { flowStrings } from './flowStrings';
@@ -99,6 +100,10 @@ export const useTpV2OnBuyingHook = () => {
     const free = (): void => {
       buyingRef.current = false;
     };
-    order(options).then(() => setTimeout(free, OPENING), free);
+    // The price that was pressed on also waits for a login. In the checkout it stands still by itself.
+    dispatch(setTpV2TimerPauseState());
+    order(options)
+      .finally(() => dispatch(resumeTpV2Timer()))
+      .then(() => setTimeout(free, OPENING), free);
   };
 };

@@ -6,6 +6,7 @@ import { useCountdown } from '@tavreno/common/domain/countdown/useCountdown';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
 import { setTpDiscountConfig } from '../../premiumPlanActions';
+import { isPaying } from '../../purchase/isPaying';
 import type { PremiumState } from '../../state/PremiumState';
 import { storeActions } from '../state/pageV2Actions';
 import { tpV2Selectors } from '../state/tpV2Selectors';
@@ -28,6 +29,7 @@ export const useTpV2DiscountTime = (): SharedValue<number> | undefined => {
     countdown: useSuiteSelector((state) => (isRunning(state) ? state.tenantMonitization : NO_COUNTDOWN)),
     read: () => store.getState().tenantMonitization,
     write: (change) => void dispatch(setTpDiscountConfig(change)),
+    isHeld: useSuiteSelector(isPaying),
   });
   return isShown ? timerValue : undefined;
 };

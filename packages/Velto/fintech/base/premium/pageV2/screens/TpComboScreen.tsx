@@ -1,9 +1,9 @@
 import type { RouteProp } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
+import { getIsLoggedIn, getUser } from '@tavreno/common/domain/accounts/UserSelectors';
 import { boolenChecker } from '@tavreno/common/shared/utilities/valueChecks';
 import { TpUserDetailsCheck } from '../../../accounts/detailsCheck/TpUserDetailsCheck';
-import { getIsLoggedIn, getUser } from '../../../shared/selectors/UserSelectors';
 import type { SuiteState } from '../../../shared/state/SuiteState';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';

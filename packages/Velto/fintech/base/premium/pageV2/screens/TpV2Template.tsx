@@ -5,6 +5,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Section } from '@tavreno/common/ui/screens/Section';
 import { createScrollWatch, ScrollWatchContext } from '@tavreno/common/ui/screens/ScrollWatch';
 import { TpV2BottomBar } from '../flow/TpV2BottomBar';
+import { PlanPaymentNotices } from '../../purchase/PlanPaymentNotices';
 import { TP_REVAMP_V2_SECTIONS } from '../sections/TP_REVAMP_V2_SECTIONS';
 import { HEADER_HEIGHT, TpV2TopHeader } from '../sections/TpV2TopHeader';
 import type { TpV2SectionKey } from '../state/pageV2Constants';
@@ -34,6 +35,7 @@ export const TpV2Template = ({ sections }: TpV2TemplateProps) => {
           showsVerticalScrollIndicator={false}
           style={styles.fill}
         >
+          <PlanPaymentNotices />
           <ScrollWatchContext value={watch}>
             {sections.map((key) => {
               if (key === 'tp_header') return null;

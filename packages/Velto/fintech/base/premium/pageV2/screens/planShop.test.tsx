@@ -97,6 +97,16 @@ test('who leaves the package of a link is shown the others, once the sheet is go
   expect(screen.queryByTestId('tpV2ExplorePlans')).toBeNull();
 });
 
+test('who has bought the plan elsewhere is led to it, and orders nothing', async () => {
+  const owned: Answer = { body: { data: { current_plan: {} } } };
+  const { opened, getState } = await open({
+    instead: ({ url }) => (url.includes('post-package-info') ? owned : undefined),
+  });
+  await press('tpV2Buy');
+  expect(opened).toMatchObject([{ name: 'TAVRENO_PREMIUM' }]);
+  expect(getState().tenantMonitization).toMatchObject({ status: 'init', currentPaymentConfig: {} });
+});
+
 test('plans that don’t load leave the rest of the page alone, and can be asked for again', async () => {
   let isDown = true;
   await open({ instead: ({ url }) => (isDown && url.includes('packages') ? FAILURE : undefined) });

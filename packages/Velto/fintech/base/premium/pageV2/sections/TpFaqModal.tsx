@@ -1,4 +1,5 @@
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { FaqAccordionItem } from '@tavreno/common/ui/faqs/FaqAccordionItem';
 import { Loading } from '@tavreno/common/ui/loaders/Loading';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { DraggableBottomSheet } from '@tavreno/common/ui/sheets/DraggableBottomSheet';
@@ -6,7 +7,6 @@ import { useDeviceInsets } from '@tavreno/common/ui/sheets/useDeviceInsets';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { getHeight } from '@tavreno/common/ui/theme/dimensions';
 import { useSuiteDispatch } from '../../../shared/state/useSuiteDispatch';
-import { FaqAccordionItem } from '../../../support/faq/FaqAccordionItem';
 import { PREMIUM_PLAN_IMAGES } from '../../kit/PREMIUM_PLAN_IMAGES';
 import { TpV2ModalHeader } from '../../kit/TpV2ModalHeader';
 import { fetchFaqs } from '../../premiumPlanActions';

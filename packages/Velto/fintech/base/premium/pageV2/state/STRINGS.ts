@@ -22,7 +22,6 @@ export const STRINGS = {
   AMOUNT_PAYABLE: 'Amount Payable',
   GST: 'GST',
   DEDICATED_RELATIONSHIP_MANAGER_GUIDE: 'Dedicated relationship manager guidance',
-  READ_NOW: 'Read Now',
   PLUS_SIGN: '+',
   SUBTRACT_SIGN: '-',
   KNOW_MORE: 'Know more',

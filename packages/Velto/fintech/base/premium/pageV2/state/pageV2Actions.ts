@@ -48,6 +48,8 @@ export const epicActions = {
   /** `onSuccess` gets what there is of the coupon: an empty list for one that doesn't exist, null after a failure. */
   applyTpV2Coupon: action<{
     readonly coupon?: string;
+    /** It came by itself, with a link or from a sheet. */
+    readonly isOffered?: boolean;
     readonly onSuccess?: (details: readonly unknown[] | null) => void;
   }>('APPLY_COUPON'),
   fetchPreSelectMethods: action('FETCH_PRE_SELECT_METHODS'),

@@ -1,10 +1,10 @@
 import { concatMap, map } from 'rxjs';
+import { getPaymentMethodsCustomCheckoutNonPoc } from '@tavreno/common/domain/checkout/checkoutUrls';
 import { upiItemMapper } from '@tavreno/common/domain/checkout/pages/upiApps';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { RazorpaySdk } from '@tavreno/common/platform/payments/RazorpaySdk';
 import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
-import { getPaymentMethodsCustomCheckoutNonPoc } from '../../../shared/checkoutUrls';
 import { headersWithAuthToken } from '../../../shared/headersWithAuthToken';
 import { postPlanOrder, readPlanOrder } from '../../checkout/planOrder';
 import { setBuyingProduct } from '../../premiumPlanActions';

@@ -13,6 +13,8 @@ export interface TpRevampV2State extends TpV2InitValues, PreSelectConfig {
   readonly linkedPackage: { readonly pkgId: Id; readonly list: TpV2List } | null;
   readonly productsLoaded: boolean;
   readonly applyCouponLoader: boolean;
+  /** Its reader didn't ask for the coupon. */
+  readonly isCouponOffered: boolean;
   /** Of this visit. "denied" once the host knows that nothing was bought. */
   readonly outcome: 'open' | 'paid' | 'denied';
   readonly onBuyCallBack: TpOnBuyCallBack | null;
@@ -31,6 +33,7 @@ const INITIAL: TpRevampV2State = {
   couponMetaInfo: null,
   paramCoupon: '',
   applyCouponLoader: false,
+  isCouponOffered: false,
   isLanding: false,
   fromPage: '',
   fromScreen: '',
@@ -85,6 +88,10 @@ export const tpRevampV2: Slice<TpRevampV2State> = {
     on(storeActions.setTpV2ItemSelected, (state, { selectedItemIndex }) => ({
       ...state,
       selectedItem: selectedItemIndex,
+    }));
+    on(epicActions.applyTpV2Coupon, (state, { isOffered = false }) => ({
+      ...state,
+      isCouponOffered: isOffered,
     }));
     on(storeActions.setTpV2Coupon, (state, coupon) => ({ ...state, coupon }));
     on(storeActions.setTpV2CouponDetails, (state, couponMetaInfo) => ({ ...state, couponMetaInfo }));

@@ -1,8 +1,9 @@
 import { createSelector } from '@reduxjs/toolkit';
-import { getRunningStage, type ShownStage } from '@tavreno/common/domain/countdown/countdownState';
+import type { ShownStage } from '@tavreno/common/domain/countdown/countdownState';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { fieldsOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { getDueStage } from '../../countdown/countdownOfPlans';
 import { isBenefitPresent, isSachetPlan } from '../../kit/planRecords';
 import { getGstValueForTp, getTpConfig } from '../../state/ConfigDataSelectors';
 import { checkCouponExist, percentOfCoupon } from '../../state/coupons';
@@ -85,16 +86,18 @@ const getAddOns = createSelector(
 const isTpV2CouponApplied = ({ tpRevampV2: { coupon, couponMetaInfo } }: State): boolean =>
   Boolean(coupon) && checkCouponExist(couponMetaInfo);
 
-/** The running stage of the discount that shrinks. Before it starts, the first to run. */
+/** Of the discount that shrinks. */
 const getDiscountTimerConfig = ({ tenantMonitization }: State): Partial<ShownStage> =>
-  tenantMonitization.isDiscountShown
-    ? EMPTY_STATE.OBJECT
-    : (getRunningStage(tenantMonitization) ?? tenantMonitization.discounts.at(-1) ?? EMPTY_STATE.OBJECT);
+  getDueStage(tenantMonitization) ?? EMPTY_STATE.OBJECT;
 
 /** In per cent. */
 const getTimerPercent = (state: State): number => Number(getDiscountTimerConfig(state).value) || 0;
-const getCouponPercent = (state: State): number =>
-  isTpV2CouponApplied(state) ? percentOfCoupon(state.tpRevampV2.couponMetaInfo) : 0;
+/** One that its reader didn't type counts as long as it takes off more than the countdown. */
+const getCouponPercent = (state: State): number => {
+  const { couponMetaInfo, isCouponOffered } = state.tpRevampV2;
+  const percent = isTpV2CouponApplied(state) ? percentOfCoupon(couponMetaInfo) : 0;
+  return isCouponOffered && percent <= getTimerPercent(state) ? 0 : percent;
+};
 
 const discountOf = (type: TpDiscount['type'], value: number): readonly TpDiscount[] => [
   { type, value, value_metric: 'PERCENT', label: '' },

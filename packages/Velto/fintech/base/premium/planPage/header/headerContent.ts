@@ -1,6 +1,6 @@
+import { getUserName } from '@tavreno/common/domain/accounts/UserSelectors';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { useSuiteSelector } from '../../../shared/state/useSuiteSelector';
-import { getUserName } from '../../../shared/selectors/UserSelectors';
 import { useTP } from '../../kit/useTP';
 import { getServiceNameByIndex } from '../../state/planServices';
 

@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
+import { TickBox } from '@tavreno/common/domain/checkout/pages/TickBox';
 import { checkoutStrings } from '@tavreno/common/domain/checkout/variant/checkoutStrings';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
-import { CardCheckBox } from './CardCheckBox';
 
 interface SaveCardCheckboxRowProps {
   onPress: () => void;
@@ -18,7 +18,7 @@ export const SaveCardCheckboxRow = ({ onPress, isActive }: SaveCardCheckboxRowPr
     style={styles.row}
     testID="checkout_save_card"
   >
-    <CardCheckBox isActive={isActive} />
+    <TickBox isTicked={isActive} />
     <RoleText style={styles.text}>{checkoutStrings.save_card_sec_for_fut_pay}</RoleText>
   </PressArea>
 );

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { CheckoutTextInput } from '@tavreno/common/domain/checkout/pages/CheckoutTextInput';
 import { fieldLengths, removeNonNumber } from '@tavreno/common/domain/checkout/cardRules';
+import { TickBox } from '@tavreno/common/domain/checkout/pages/TickBox';
 import { checkoutStrings } from '@tavreno/common/domain/checkout/variant/checkoutStrings';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
@@ -8,7 +9,6 @@ import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import type { SavedCard } from '../../tpCheckoutState';
-import { CardCheckBox } from './CardCheckBox';
 
 interface SavedCardItemProps {
   item: SavedCard;
@@ -46,7 +46,7 @@ export const SavedCardItem = ({
           style={styles.icon}
         />
         <RoleText style={styles.number}>{`•••• ${last4}`}</RoleText>
-        <CardCheckBox isActive={isActive} />
+        <TickBox isTicked={isActive} />
       </PressArea>
       {isActive && (
         <View style={styles.cvv}>

@@ -14,7 +14,7 @@ import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { tpCheckoutEvents, trackTpCheckout } from '../../trackTpCheckout';
 import { CheckoutAlertPopup } from '../feedback/CheckoutAlertPopup';
 import { TpCustomCheckoutFooter } from '../footer/TpCustomCheckoutFooter';
-import { TP_SCREENS } from '../TP_SCREENS';
+import { TP_CHECKOUT_PAGES } from '../TP_CHECKOUT_PAGES';
 import { useRefuseByAlert } from '../useRefuseByAlert';
 import { AddNewCardRow, UseSavedCardsOption } from './CardModeRow';
 import { SaveCardCheckboxRow } from './SaveCardCheckboxRow';
@@ -72,9 +72,9 @@ export const TpCardsPage = ({ navigation }: PageProps) => {
           <TpCustomCheckoutFooter
             ref={footer}
             isLoading={isPaying}
-            onChipClick={() => navigation.navigate(TP_SCREENS.TP_EXP_OFFER_MODAL)}
+            onChipClick={() => navigation.navigate(TP_CHECKOUT_PAGES.TP_EXP_OFFER_MODAL)}
             onPress={() => (isNew ? void payWithNewCard() : payWithSavedCard())}
-            onRazorPayInfo={() => navigation.navigate(TP_SCREENS.TP_EXP_RAZOR_INFO_MODAL)}
+            onRazorPayInfo={() => navigation.navigate(TP_CHECKOUT_PAGES.TP_EXP_RAZOR_INFO_MODAL)}
           />
           <CheckoutAlertPopup ref={alert} />
         </>

@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { getUserPhoneNos } from '@tavreno/common/domain/accounts/UserSelectors';
 import { CheckoutPage } from '@tavreno/common/domain/checkout/pages/CheckoutPage';
 import { ContentTitle } from '@tavreno/common/domain/checkout/pages/ContentTitle';
 import { getSubPaymentModes } from '@tavreno/common/domain/checkout/pages/getSubPaymentModes';
@@ -13,11 +14,10 @@ import { Notice } from '@tavreno/common/ui/notices/Notice';
 import type { PageProps } from '@tavreno/common/ui/pager/createModalStack';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
-import { getUserPhoneNos } from '../../../../shared/selectors/UserSelectors';
 import type { CheckedProvider } from '../../payLaterEligibility';
 import { getTpCheckout } from '../../tpCheckoutSelectors';
 import { tpCheckoutEvents, trackTpCheckout } from '../../trackTpCheckout';
-import { TP_SCREENS } from '../TP_SCREENS';
+import { TP_CHECKOUT_PAGES } from '../TP_CHECKOUT_PAGES';
 import { useTpCheckout } from '../useTpCheckout';
 import type { EligibilityParams } from './CheckEligibilitySheet';
 import { TpExpPayLaterItems } from './TpExpPayLaterItems';
@@ -57,7 +57,7 @@ export const TpPayLaterPage = ({ navigation, routes }: PageProps) => {
         setStatus('checked');
       },
     };
-    navigation.navigate(TP_SCREENS.TP_EXP_CHECK_ELIGIBILITY, params);
+    navigation.navigate(TP_CHECKOUT_PAGES.TP_EXP_CHECK_ELIGIBILITY, params);
   };
 
   const payWith = ({ code, name = '' }: SubPaymentMode): void => {

@@ -1,5 +1,0 @@
-import { getAPIEndPoint, getRentPayService } from '@tavreno/common/frame/network/serviceHosts';
-
-/** The address of a path on the suite's own service, in the environment that a tester may have chosen. */
-export const rentPayUrl = (path: string): string =>
-  getAPIEndPoint(getRentPayService(true), `castrel/${path}`);
