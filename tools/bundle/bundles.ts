@@ -13,6 +13,7 @@ export const BUNDLES: Partial<Record<BundleName, Bundle>> & { common: Bundle } =
   calculators: { entry: 'packages/calculators/entry.ts', roots: ['CalculatorRegistry'] },
   news: { entry: 'packages/news/entry.ts', roots: ['NewsRegistry'] },
   velto: { entry: 'packages/Velto/fintech/base/entry.ts', roots: ['veltoRegistry'] },
+  seller: { entry: 'packages/seller/views/entry.ts', roots: ['SellerApp'] },
   gallery: { entry: 'host/gallery/entry.ts', roots: ['KitGallery'], browserOnly: true },
 };
 

@@ -1,0 +1,95 @@
+import { LOGIN_CONSTANTS } from '@tavreno/common/shared/constants/LOGIN_CONSTANTS';
+import {
+  PROPERTY_CATEGORY_TYPES,
+  SERVICE_TYPE,
+  USER_TYPE,
+} from '@tavreno/common/shared/constants/vocabulary';
+
+/** The words that the seller app's folders share with each other, with the back end and with the sellers' web site. */
+export const SELLER_CONSTANTS = {
+  // Services, in requests, routes and links.
+  SERVICE_BUY: SERVICE_TYPE.BUY_LC,
+  SERVICE_RENT: SERVICE_TYPE.RENT_LC,
+  SERVICE_PG: SERVICE_TYPE.PG_LC,
+  BUY: SERVICE_TYPE.BUY_LC,
+  RENT: SERVICE_TYPE.RENT_LC,
+  PG: SERVICE_TYPE.PG_LC,
+  RESIDENTIAL_LC: PROPERTY_CATEGORY_TYPES.RESIDENTIAL.title,
+  COMMERCIAL_LC: PROPERTY_CATEGORY_TYPES.COMMERCIAL.title,
+
+  // What somebody is.
+  TYPE_USER: LOGIN_CONSTANTS.TYPE_USER,
+  TYPE_BROKER: LOGIN_CONSTANTS.TYPE_BROKER,
+  TYPE_BUILDER: LOGIN_CONSTANTS.TYPE_BUILDER,
+  OWNER: USER_TYPE.OWNER_PC,
+  SELLER: LOGIN_CONSTANTS.SELLER,
+
+  // Where a listing stands, as the back end tells it …
+  LISTING_TYPE_NEW: 'NEW',
+  LISTING_TYPE_ACTIVE: 'ACTIVE',
+  LISTING_TYPE_INACTIVE: 'INACTIVE',
+  LISTING_TYPE_PENDING: 'PENDING',
+  LISTING_TYPE_REJECTED: 'REJECTED',
+  LISTING_TYPE_DELETED: 'DELETED',
+  LISTING_TYPE_ARCHIVED: 'ARCHIVED',
+  // … and as filters show it.
+  LISTING_FILTER_ALL: 'All',
+  LISTING_FILTER_ACTIVE: 'Active',
+  LISTING_FILTER_INACTIVE: 'Inactive',
+  LISTING_FILTER_UNDERREVIEW: 'Under review',
+  LISTING_FILTER_REJECTED: 'Rejected',
+  LISTING_FILTER_DELETED: 'Deleted',
+  LISTING_FILTER_EXPIRED: 'Expired',
+  LISTING_FILTER_EXPIRING_SOON: 'Expiring soon',
+  LISTING_FILTER_REPORTED: 'Reported',
+  VERIFICATION_STATUS_FILTERS: ['Verified', 'Verification in progress', 'Unverified'],
+
+  // Steps of the sellers' web site in its addresses.
+  USER_LOGIN: 'user-login',
+  DASHBOARD: 'dashboard',
+  MY_LISTINGS: 'my-listings',
+  MY_PROFILE: 'my-profile',
+  LEADS: 'leads',
+  LEAD_DETAIL: 'lead-detail',
+  STATUS: 'status',
+  EDIT: 'edit',
+  NEW: 'new',
+  BASIC_LC: 'basic',
+  FAQ_BONUS_LEADS: 'faq-bonus-leads',
+  BONUSLEADS: 'bonus-leads',
+  SHOWCHATLEADS: 'showChatLeads',
+  OWNER_PACKAGES_DETAILS: 'owner-package-details',
+  TAVRENO_ASSURED_BUYBACK: 'tavreno-assured-buyback',
+  TAVRENO_IVYHOMES: 'tavreno-ivyhomes',
+
+  // Who started a request.
+  SYNC: 'sync',
+  ROOT_NAVIGATOR: LOGIN_CONSTANTS.ROOT_NAVIGATOR,
+  DEEPLINK: 'deeplink',
+
+  // What analytics calls the places where a road begins.
+  SCREEN_NAME_SELLER_HOME: 'seller_home',
+  SCREEN_NAME_DASHBOARD: 'seller_dashboard',
+  OWNER_DASHBOARD: 'owner_dashboard',
+  PROPERTY_VALUATION: 'property_valuation',
+  PROPERTY_VALUATION_CARD: 'property_valuation_card',
+  FAB_BUTTON: 'fab_button',
+  ADD_LISTING_LC: 'add_listing',
+  WEBVIEW_SOURCE_ADD_LISTING: 'add_listing',
+
+  // Texts
+  TITLE_HOME: 'Home',
+  ENQUIRIES: 'Enquiries',
+  LISTINGS: 'Listings',
+  PROFILE_PAGE: 'Profile',
+  PACKAGES: 'Packages',
+  POST_PROPERTY_TEXT: 'Post property',
+  UPLOAD_LISTINGS: 'Post your property',
+  HELP_CENTRE: 'Help centre',
+  EDIT_PROPERTY: 'Edit property',
+  SWITCH_TO_HOME_SEARCH: 'Switch to home search',
+  OK_GOT_IT: 'Ok, got it',
+  DONE: 'Done',
+  INTERNET_ERROR_MESSAGE: LOGIN_CONSTANTS.NO_INTERNET_TOAST_MESSAGE,
+  ERROR_MESSAGE: LOGIN_CONSTANTS.ERROR_MSG,
+} as const;

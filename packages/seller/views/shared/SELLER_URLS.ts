@@ -1,0 +1,11 @@
+import { mainPage, SELLER_URLS as SELLER_PAGES } from '@tavreno/common/domain/accounts/SELLER_URLS';
+import { INSIGHTS_BASE_URL } from '@tavreno/common/shared/constants/appLinks';
+
+/** Pages of the web sites, opened in the app. */
+export const SELLER_URLS = {
+  ...SELLER_PAGES,
+  uploadListingResidential: SELLER_PAGES.uploadListingBuy('residential'),
+  uploadListingCommercial: SELLER_PAGES.uploadListingBuy('commercial'),
+  tavrenoSupport: mainPage('/help-centre'),
+  tavrenoInsights: INSIGHTS_BASE_URL,
+};

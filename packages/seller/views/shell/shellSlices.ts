@@ -1,0 +1,18 @@
+import { pushNotificationDetails } from '@tavreno/common/domain/shell/push/pushNotificationDetails';
+import { devMenuSlice } from '@tavreno/common/frame/developer/devMenu';
+import { netInfo } from '@tavreno/common/frame/network/netInfo';
+import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
+import { introBox } from '@tavreno/common/ui/coachMarks/introBox';
+import { toastV1, type ToastState } from '@tavreno/common/ui/toasts/toastV1';
+import { abTesting } from '../shared/sellerConfig';
+
+const toasts: Slice<ToastState> = { reducer: toastV1, onSignOut: 'keep' };
+
+export const shellSlices = {
+  abTesting,
+  devMenu: devMenuSlice,
+  introBox,
+  netInfo,
+  pushNotificationDetails,
+  toastV1: toasts,
+};
