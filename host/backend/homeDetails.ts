@@ -44,8 +44,21 @@ export const detailsOf = (c: Context, home: SearchHome) => {
       absolute_url: addressOf(c, `home-pictures/version/${file}.webp`),
     })),
   }));
+  const isFlat = service === 'buy' || service === 'rent';
+  const plan = addressOf(c, 'home-pictures/version/floorPlan.webp');
   return {
     ...hit,
+    ...(isFlat && {
+      inventory_configs: hit.inventory_configs.map((config) => ({
+        ...config,
+        floor_plan_urls: [
+          { floor_plan_url: plan, tags: ['3D'] },
+          { floor_plan_url: plan, tags: ['2D', config.apartment_group_name] },
+        ],
+      })),
+    }),
+    // Nobody has looked through what came in last.
+    photo_under_review: chance(id, 'review') < 0.3 ? ['Balcony'] : [],
     images_hash: isProject ? { project_images: groups } : { flat_images: groups },
     latitude: home.latitude,
     longitude: home.longitude,
@@ -56,7 +69,7 @@ export const detailsOf = (c: Context, home: SearchHome) => {
     },
     city_select_uuid: [cityNamed(locality.city).uuid],
     number_of_toilets: home.toilets,
-    floor: service === 'buy' || service === 'rent' ? between(-1, 14, id, 'floor') : undefined,
+    floor: isFlat ? between(-1, 14, id, 'floor') : undefined,
     facing: home.facing,
     age_of_property: isProject ? undefined : home.age,
     amenities: AMENITIES.filter((name) => chance(id, name) < 0.5).map((name) => ({ name })),

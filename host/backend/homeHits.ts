@@ -49,18 +49,14 @@ const sellerOf = (c: Context, { id, sellerName, contact_person_id: role, service
   };
 };
 
-const titleOf = ({
-  type,
-  service,
-  name,
-  apartment_type_id: size,
-  property_type_id: kind,
-}: SearchHome): string => {
-  const sizes = SIZES[size ?? 0] ?? '';
-  if (type !== 'project') return service === 'buy' || service === 'rent' ? `${sizes} Apartment` : name;
-  return kind === PLOT
-    ? 'Residential Plot'
-    : `${sizes.replace(/^\d/, (least) => `${least}, ${Number(least) + 1}`)} Apartment`;
+const titleOf = (home: SearchHome): string => {
+  const size = SIZES[home.apartment_type_id ?? 0] ?? '';
+  if (home.type === 'project') {
+    if (home.property_type_id === PLOT) return 'Residential Plot';
+    // A project has flats of several sizes.
+    return `${size.replace(/^\d/, (least) => `${least}, ${Number(least) + 1}`)} Apartment`;
+  }
+  return home.service === 'buy' || home.service === 'rent' ? `${size} Apartment` : home.name;
 };
 
 /** A PG may go by a name of its own, and by no other. */

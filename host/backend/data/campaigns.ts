@@ -122,10 +122,10 @@ export const createCampaigns = (address: Address): Campaigns => {
   });
   return {
     HOME_PAGE: {
-      DEFAULT: [hooks('CAROUSEL', 'banner', 'rent-by-card', 'home-loan', 'movers')],
+      // Also for who looks for a PG: they have none of their own.
+      DEFAULT: [hooks('CAROUSEL', 'banner', 'rent-by-card', 'home-loan', 'movers'), stories('rent-by-card')],
       RENT: [hooks('DUAL', 'poster', 'agreement', 'movers'), stories('rent-by-card', 'agreement', 'movers')],
       BUY: [hooks('SINGLE', 'banner', 'home-loan'), stories('home-loan', 'movers')],
-      PG: [hooks('SINGLE', 'banner', 'rent-by-card')],
     },
     SERP: {
       RENT: [hooks('SINGLE', 'banner', 'agreement')],

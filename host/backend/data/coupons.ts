@@ -30,14 +30,27 @@ const KINDS: readonly CouponKind[] = [
   { code: 'BIG200', title: '₹200 off the fee from ₹50,000 of rent', discount: 200, least: 50_000, days: 40 },
 ];
 
-const createDrawer = () => ({ used: new Set<string>() });
+const createDrawer = () => ({ used: new Set<string>(), made: new Map<string, CouponKind[]>() });
 
 const keyOf = (payer: string, code: string): string => `${payer} ${code}`;
 
+/** Those for everybody who has paid, then those that were made of the person's own money. */
+const kindsFor = (state: State, { id }: Person): CouponKind[] => [
+  ...KINDS,
+  ...(state.own(createDrawer).made.get(id) ?? []),
+];
+
 const heldBy = (state: State, person: Person): CouponKind[] =>
   hasPaid(state, person)
-    ? KINDS.filter(({ code }) => !state.own(createDrawer).used.has(keyOf(person.id, code)))
+    ? kindsFor(state, person).filter(({ code }) => !state.own(createDrawer).used.has(keyOf(person.id, code)))
     : [];
+
+export const makeCoupon = (state: State, { id }: Person, discount: number): void => {
+  const { made } = state.own(createDrawer);
+  const own = made.get(id) ?? [];
+  const code = `WALLET${own.length + 1}`;
+  made.set(id, [...own, { code, title: `₹${discount} off the fee`, discount, least: 0, days: 90 }]);
+};
 
 export const spendCoupons = (state: State, payer: string, codes: readonly string[]): void => {
   for (const code of codes) state.own(createDrawer).used.add(keyOf(payer, code));
@@ -78,7 +91,8 @@ export const couponDiscounts = (state: State, person: Person, rent: Priced) => {
   return applied.flatMap(({ code, discount }) => {
     const off = Math.min(left, discount);
     left -= off;
-    return off > 0 ? [{ code, id: 100 + KINDS.findIndex((kind) => kind.code === code), amount: off }] : [];
+    const place = kindsFor(state, person).findIndex((kind) => kind.code === code);
+    return off > 0 ? [{ code, id: 100 + place, amount: off }] : [];
   });
 };
 

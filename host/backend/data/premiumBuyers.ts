@@ -34,11 +34,15 @@ const paidPlansOf = (state: State, person: Person) =>
     return plan ? [{ ...order, plan }] : [];
   });
 
-/** The plan that somebody owns, with the order that brought it. */
-export const ownPlanOf = (state: State, person: Person) =>
-  paidPlansOf(state, person).find(
-    (order) => statusOfPlanOrder(state, order) === 'SUCCESS' && Date.now() < endOfPlan(order),
-  );
+/** The last plan of somebody, with the order that brought it. What it has unlocked stays after its end. */
+export const lastPlanOf = (state: State, person: Person) =>
+  paidPlansOf(state, person).find((order) => statusOfPlanOrder(state, order) === 'SUCCESS');
+
+/** The one that somebody owns now. */
+export const ownPlanOf = (state: State, person: Person) => {
+  const last = lastPlanOf(state, person);
+  return last && Date.now() < endOfPlan(last) ? last : undefined;
+};
 
 /** The same orders, as a payer's history tells of them. */
 export const planHistoryOf = (state: State, person: Person) =>

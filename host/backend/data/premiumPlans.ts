@@ -194,9 +194,12 @@ export interface PlanOrder extends GatewayOrder {
 const DAY = 24 * 60 * 60 * 1000;
 const FIRST_ID = 12_004_500;
 
+const HAD_PLAN = 'joseph-menon';
+
 /**
  * All tenants but the one who starts without anything bought a plan ten days ago: by turns one whose manager they know,
- * one whose manager is still being found, and one without. Every sixth has no homes picked for them either.
+ * one whose manager is still being found, and one without. Every sixth has no homes picked for them either. The plan of
+ * one has ended since.
  */
 const create = (): PlanOrder[] =>
   PEOPLE.filter(({ role }) => role === 'tenant')
@@ -211,7 +214,7 @@ const create = (): PlanOrder[] =>
         id,
         payer: person.id,
         amount: priceOfPlan(body) ?? 0,
-        paidAt: Date.now() - 10 * DAY,
+        paidAt: Date.now() - (person.id === HAD_PLAN ? 60 : 10) * DAY,
         gatewayOrderId: `order_${uuidOf('plan', person.id)}`,
         body,
         waitsForManager: index % 3 === 1,

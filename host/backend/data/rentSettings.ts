@@ -13,12 +13,20 @@ const SETTINGS: Settings = {
     referral_v2: INVITE_PAGE,
     ReferralProgramMsg: 'Invite a friend: both of you save on the fee',
   },
+  // Minutes
+  LastTransaction: {
+    minTimeLimit: 10,
+    maxTimeLimit: 2880,
+    intentionalMsg: 'Your payee gets your last payment in',
+    unintentionalMsg: 'Your last payment takes longer than usual. Most banks need up to 2 days.',
+  },
   PanVerificationConfig: { ModalCountDownTimer: 20, DiscountValue: 50 },
   AppConsentConfig: {
     userUndertaking:
       'I pay this amount for the purpose that I have chosen, and to the person whom I have named.',
   },
   RentPayConfig: {
+    DynamicUpiSuggestions: { upiHandles: ['okaxis', 'oksbi', 'okhdfcbank', 'ybl', 'paytm'] },
     RAUploadConfig: {
       introScreen: {
         title: 'One document is missing',

@@ -2,7 +2,7 @@ import { Hono, type Context } from 'hono';
 import { addressOf } from '../addressOf';
 import { cashbackHistoryOf, couponsOf } from '../data/coupons';
 import { rentOffers } from '../data/rentOffers';
-import { walletEntriesOf } from '../data/rewardCards';
+import { turnWallet, walletBalanceOf, walletHistoryOf } from '../data/wallet';
 import { loggedIn } from '../loggedIn';
 import type { State } from '../state';
 
@@ -23,19 +23,16 @@ export const cashback = (state: State) => {
   return (
     new Hono()
       .basePath('/rentpay/castrel')
-      .get('/v1/wallet/balance', auth, (c) => {
-        const entries = [
-          ...walletEntriesOf(state, c.var.person),
-          ...cashbackHistoryOf(state, c.var.person).slice(0, 3),
-        ];
-        return c.json({ data: { walletBalance: sum(entries.map(({ amount }) => amount)) } });
-      })
+      .get('/v1/wallet/balance', auth, (c) =>
+        c.json({ data: { walletBalance: walletBalanceOf(state, c.var.person) } }),
+      )
       .get('/v1/wallet/expiring-balance', auth, (c) => {
         const [oldest] = cashbackHistoryOf(state, c.var.person).slice(2, 3);
+        if (!walletBalanceOf(state, c.var.person)) return c.json({});
         return c.json({ data: oldest && { amount: oldest.amount, expirationDate: Date.now() + 5 * DAY } });
       })
       .get('/v3/wallet/history', auth, (c) => {
-        const entries = [...walletEntriesOf(state, c.var.person), ...cashbackHistoryOf(state, c.var.person)];
+        const entries = walletHistoryOf(state, c.var.person);
         const earned = entries.filter(({ transactionType }) => transactionType === 'Credit');
         return c.json({
           data: {
@@ -73,7 +70,9 @@ export const cashback = (state: State) => {
           totalCount: entries.length,
         });
       })
-      .post('/v1/coupons/from-wallet', auth, (c) => c.json({ data: { isConverted: true } }))
+      .post('/v1/coupons/from-wallet', auth, (c) =>
+        c.json(turnWallet(state, c.var.person) ? { data: { isConverted: true } } : {}),
+      )
       .get('/v1/coupons/available', auth, (c) => {
         const { page, moreRecords } = pageOf(c, couponsOf(state, c.var.person));
         return c.json({ data: { rewards: page, moreRecords } });

@@ -41,7 +41,15 @@ const PLACEHOLDERS = [
 
 const TILES = [
   { tileName: 'Pay Again Next Month', actionType: 'Modal', actionValue: 'TnC', placeholders: PLACEHOLDERS },
-  { tileName: 'Duruvo Zivo', actionType: 'Modal', actionValue: 'Duruvo Zivo', placeholders: [] },
+  {
+    tileName: 'Duruvo Zivo',
+    actionType: 'Modal',
+    actionValue: 'Duruvo Zivo',
+    placeholders: [
+      { key: 'title', value: 'You could have saved ₹{DuruvoZivoMissedDiscount}' },
+      { key: 'subTitle', value: 'Know more' },
+    ],
+  },
   {
     tileName: 'Other Categories',
     actionType: 'Redirection',

@@ -2,7 +2,7 @@ import { Hono, type Context } from 'hono';
 import type { ChoiceTable } from '../../choice';
 import { addressOf } from '../addressOf';
 import type { Person } from '../data/people';
-import { addOnsOf, ownPlanOf, planOf } from '../data/premiumBuyers';
+import { addOnsOf, lastPlanOf, ownPlanOf, planOf } from '../data/premiumBuyers';
 import { planOrders, type PlanOrder } from '../data/premiumPlans';
 import { GAME_CARDS, MANAGERS, PREMIUM_GIFTS } from '../data/premiumService';
 import { uuidOf } from '../data/random';
@@ -154,7 +154,7 @@ export const premiumBuyers = (state: State) => {
       });
     })
     .get('/v1/premium/unlocked-homes', auth, (c) => {
-      const isBetter = (ownPlanOf(state, c.var.person)?.plan.priority ?? 0) > 1;
+      const isBetter = (lastPlanOf(state, c.var.person)?.plan.priority ?? 0) > 1;
       const homes = isBetter
         ? [
             ...homesFor(c.var.person, 'rent').slice(0, 3),

@@ -7,10 +7,12 @@ import {
   merge,
   mergeMap,
   retry,
+  scan,
   switchMap,
   take,
   type Observable,
 } from 'rxjs';
+import { REHYDRATE } from 'redux-persist';
 import { netStatusChanged } from '../../frame/network/netInfo';
 import { requestEpic } from '../../frame/network/requestEpic';
 import type { FluxAction } from '../../frame/state/action';
@@ -56,7 +58,7 @@ import { citiesOf, findCityData } from './cityRecords';
 const { BUY_LC, PG_LC } = SERVICE_TYPE;
 
 /** What was picked, looked at and found in the old city goes, unless the new one came with a place in it. */
-const leaveCity = (cityChanged: boolean | undefined): FluxAction[] => [
+const leaveCity = (cityChanged?: boolean): FluxAction[] => [
   ...(cityChanged ? [] : [resetLocality()]),
   clearHistory(),
   resetNearbyLocalities(),
@@ -183,6 +185,24 @@ export const createCityEpics = <State extends PlaceState>({
     ];
   });
 
+  /** Another app may have chosen a city since this one was open. */
+  const followCityElsewhere: AppEpic<State> = (actions, state) =>
+    actions.pipe(
+      scan<FluxAction, { uuid?: string; hasMoved: boolean }>(
+        (last, { type }) => {
+          const { uuid } = getCity(state.value);
+          return { uuid, hasMoved: type === REHYDRATE && Boolean(last.uuid && uuid) && last.uuid !== uuid };
+        },
+        { hasMoved: false },
+      ),
+      filter(({ hasMoved }) => hasMoved),
+      mergeMap(({ uuid }) => [
+        setSelectedCity(getCity(state.value)),
+        ...leaveCity(),
+        fetchCityCoordinates({ uuid }),
+      ]),
+    );
+
   // The search goes on where it was.
   const followLocalCity = following(setLocalSelectedCity, ({ cityChanged: _cityChanged, ...city }, state) => {
     const { service } = state.requirmentGathering;
@@ -236,6 +256,7 @@ export const createCityEpics = <State extends PlaceState>({
     fetchCityAt,
     setSelectedCityViaGeoLocation,
     followSelectedCity,
+    followCityElsewhere,
     followLocalCity,
     fetchSelectedCityCoordinates,
     getAddressFromLatLong,

@@ -13,6 +13,7 @@ export interface GalleryImage {
   index: number;
   id: number;
   isPhotoUnderReview?: boolean;
+  isFloorPlan?: boolean;
 }
 
 interface Picture {
@@ -21,6 +22,7 @@ interface Picture {
   category: string | null;
   caption: string | null;
   isPhotoUnderReview?: boolean;
+  isFloorPlan?: boolean;
 }
 
 const DEFAULT_CATEGORY = 'Photos';
@@ -78,6 +80,7 @@ const floorPlansOf = (config: AnswerFields, unit: string): Picture[] => {
       url,
       category: getApartmentAreaLabel(config, unit),
       caption: `${tags.join(' - ')} floor plan`.trim(),
+      isFloorPlan: true,
     }));
 };
 

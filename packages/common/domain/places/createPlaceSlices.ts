@@ -145,6 +145,8 @@ const nearbyLocalities: Slice<NearbyLocalitiesState> = {
 export interface PopularLocalityState {
   popularLocalities: Readonly<Record<string, readonly PickedPlace[]>>;
   fetching: boolean;
+  /** The last question got no answer. */
+  hasFailed?: boolean;
   /** The city that each list belongs to. */
   cityUuids: Readonly<Record<string, string | undefined>>;
 }
@@ -161,11 +163,13 @@ const popularLocality: Slice<PopularLocalityState> = {
         ...state,
         popularLocalities: { ...state.popularLocalities, [service]: [] },
         fetching: true,
+        hasFailed: false,
       }));
       on(fetchedPopularLocalities, (state, { data = [], cityUuid, serviceName }) => ({
         popularLocalities: { ...state.popularLocalities, [serviceName]: data },
         cityUuids: { ...state.cityUuids, [serviceName]: cityUuid },
         fetching: false,
+        hasFailed: !cityUuid,
       }));
     },
   ),

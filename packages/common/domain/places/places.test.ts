@@ -1,3 +1,4 @@
+import { REHYDRATE } from 'redux-persist';
 import { ignoreElements, tap } from 'rxjs';
 import { answerRequests, type Answer, type SentRequest } from 'test-kit';
 import { netInfo, netStatusChanged } from '../../frame/network/netInfo';
@@ -140,6 +141,24 @@ test.each([
   await settled();
   expect(getState()).toMatchObject({ common: { city: PUNE, loader: { showing: false } } });
   expect(sent).not.toContain('CHANGE_LOCATION');
+});
+
+test('a city that was chosen in another app leaves the places of the old one behind', async () => {
+  answer({});
+  const { dispatch, getState, sent } = start();
+  const rehydrate = (city: object) =>
+    dispatch({ type: REHYDRATE, key: 'common', payload: { city } } as never);
+  rehydrate(PUNE);
+  dispatch(setLocality(BANER));
+  dispatch(setHistory({ data: [BANER], service: 'buy' }));
+  rehydrate(PUNE);
+  expect(getState().localitySelect.current).toEqual(BANER);
+  rehydrate(MUMBAI);
+  await settled();
+  expect(getState().localitySelect.current).toEqual({});
+  expect(historyOf(getState().localityHistory, 'buy')).toEqual([]);
+  // The search hears of it too.
+  expect(sent).toContain(setSelectedCity.type);
 });
 
 test('a requirement that is being told has a city of its own', async () => {

@@ -13,6 +13,8 @@ export interface RequirmentGatheringState {
   service: SearchedService | null;
   isGatheringActive: boolean;
   language: readonly unknown[] | undefined;
+  /** They didn’t come. */
+  hasLanguageFailed?: boolean;
   requirementData: Fields;
   connectRMData: Fields;
   /** The form waits until they have come. */

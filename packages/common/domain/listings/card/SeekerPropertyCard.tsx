@@ -21,7 +21,7 @@ import {
 import { getPropertyKey, type ListingHit } from '../parseListResponse';
 import { showAuctionViews } from '../showAuctionViews';
 import { CARD_IMAGES } from './CARD_IMAGES';
-import { CardPictures } from './CardPictures';
+import { CardPictures, type CardPicture } from './CardPictures';
 import { render3DTag, renderAdTag, renderSeenTag, renderVerifiedTag } from './cardTags';
 import { getCardPrice, getPrimaryText } from './cardTexts';
 import { RequestImageSlot } from './RequestImageSlot';
@@ -75,8 +75,12 @@ export const SeekerPropertyCard = ({
 }: SeekerPropertyCardProps) => {
   const { card } = useRoles();
   const { type, has_offer: hasOffer, offer_text: offer } = item;
-  const gallery = item.gallery_images.map(({ src }) => src).filter(Boolean);
-  const pictures = gallery.length ? gallery : [item.coverImageUrl].filter(Boolean);
+  const gallery = item.gallery_images.filter(({ src }) => src);
+  const cover = [{ src: item.coverImageUrl }].filter(({ src }) => src);
+  const pictures = (gallery.length ? gallery : cover).map(({ src, isFloorPlan }: CardPicture) => ({
+    src,
+    isFloorPlan,
+  }));
   const facts = factsOf(item).filter(Boolean).join(' · ');
   const isAuction = isVerified === undefined && showAuctionViews(item.is_auction_flat, type);
   const address = getStreetInfo(item, isRent(item) ? SERVICE_TYPE.RENT_LC : type);
@@ -160,6 +164,15 @@ const styles = StyleSheet.create({
   },
   price: { fontSize: 18, lineHeight: 24 },
   primary: { fontFamily: FONTS.appFontMedium },
-  tags: { position: 'absolute', top: 10, left: 10, flexDirection: 'row', gap: 6, pointerEvents: 'box-none' },
+  tags: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    left: 10,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: 6,
+    pointerEvents: 'box-none',
+  },
   corner: { position: 'absolute', top: 8, right: 8 },
 });

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
+import { renderWith } from 'test-kit';
 import { parseListResponse, type ListingHit } from '../parseListResponse';
 import { CARD_IMAGES } from './CARD_IMAGES';
 import { renderSeenTag } from './cardTags';
@@ -148,6 +149,39 @@ test.each([
   const item = homeOf({ type, is_verified: true, is_auction_flat: true });
   render(<SeekerPropertyCard item={item} onPress={jest.fn()} />);
   expect(['AUCTION', 'Verified'].filter((text) => screen.queryByText(text))).toEqual([tag]);
+});
+
+test.each([
+  [
+    'a project',
+    { type: 'project', title: '2,3 BHK Apartment', name: 'Lake View' },
+    'Lake View',
+    /^2,3 BHK · /,
+  ],
+  ['a PG', { type: 'pg', title: undefined, pg_name: 'Cosy Nest' }, 'Cosy Nest', /^800 sq.ft./],
+])('the card of %s tells its name', (_what, fields, name, facts) => {
+  render(<SeekerPropertyCard item={homeOf(fields)} onPress={jest.fn()} />);
+  expect([name, facts].filter((text) => !screen.queryByText(text))).toEqual([]);
+});
+
+test.each([
+  [false, true],
+  [true, false],
+])('"Verified" explains itself; on a locked card (%s) it doesn’t tell the price', (isLockCard, tells) => {
+  const item = homeOf({ type: 'resale', is_verified: true });
+  renderWith(undefined, <SeekerPropertyCard isLockCard={isLockCard} item={item} onPress={jest.fn()} />);
+  const before = screen.queryAllByText('₹ 45 L').length;
+  fireEvent.press(screen.getByTestId('verifiedTag'));
+  screen.getByText('Real photos');
+  expect(screen.queryAllByText('₹ 45 L').length > before).toBe(tells);
+});
+
+test.each([
+  ['who pays', paying(OWNER, 'Premium'), true],
+  ['who doesn’t', OWNER, false],
+])('the home of an owner %s is marked as an ad: %s', (_who, seller, isAd) => {
+  render(<SeekerPropertyCard item={homeOf({ type: 'rent', sellers_info: [seller] })} onPress={jest.fn()} />);
+  expect(screen.queryByText('Ad') !== null).toBe(isAd);
 });
 
 test('the counter follows the pictures', () => {

@@ -1,11 +1,12 @@
 import LocateFixed from 'lucide-react-native/icons/locate-fixed';
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
-import { useDispatch } from 'react-redux';
+import { useDispatch, useSelector } from 'react-redux';
 import { NewBridgeModule } from '../../../platform/NewBridgeModule';
 import { findPosition, type PhonePosition } from '../../../platform/position';
 import { showAlert } from '../../../platform/showAlert';
 import { PressArea } from '../../../ui/buttons/PressArea';
+import { getLoaderShowing } from '../../../ui/loaders/commonLoader';
 import { RoleText } from '../../../ui/text/RoleText';
 import { useRoles } from '../../../ui/theme/DarkLook';
 import { showNewToast } from '../../../ui/toasts/toastActions';
@@ -15,6 +16,8 @@ export const CurrentLocationButton = ({ onFound }: { onFound: (position: PhonePo
   const { accent } = useRoles();
   const dispatch = useDispatch();
   const [isSearching, setSearching] = useState(false);
+  // The back end is asked which place lies there.
+  const isBusy = useSelector(getLoaderShowing) || isSearching;
   const hasLeft = useRef(false);
   useEffect(() => {
     hasLeft.current = false;
@@ -40,16 +43,13 @@ export const CurrentLocationButton = ({ onFound }: { onFound: (position: PhonePo
 
   return (
     <PressArea
-      disabled={isSearching}
+      accessibilityState={{ busy: isBusy }}
+      disabled={isBusy}
       onPress={() => void search()}
       style={styles.button}
       testID="currentLocation"
     >
-      {isSearching ? (
-        <ActivityIndicator color={accent} size={18} />
-      ) : (
-        <LocateFixed color={accent} size={18} />
-      )}
+      {isBusy ? <ActivityIndicator color={accent} size={18} /> : <LocateFixed color={accent} size={18} />}
       <RoleText tone="accent">Use my current location</RoleText>
     </PressArea>
   );

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useDispatch, useSelector } from 'react-redux';
 import { SERVICE_TYPE } from '../../../shared/constants/vocabulary';
 import { PressArea } from '../../../ui/buttons/PressArea';
+import { TryAgain } from '../../../ui/notices/TryAgain';
 import { RoleText } from '../../../ui/text/RoleText';
 import { useRoles } from '../../../ui/theme/DarkLook';
 import type { CityRecord } from '../../cities/cityRecords';
@@ -31,21 +32,27 @@ export const PopularPlaces = ({ service, city, chosen, picks, onPick }: PopularP
   const { accent } = useRoles();
   const dispatch = useDispatch();
   const { name = SERVICE_TYPE.BUY_LC, isFlatmates, isCommercial } = service;
-  const { popularLocalities, cityUuids, fetching } = useSelector(
+  const { popularLocalities, cityUuids, fetching, hasFailed } = useSelector(
     (state: PlaceState) => state.popularLocality,
   );
   const [isCollapsed, setCollapsed] = useState(true);
 
-  const fetch = useEffectEvent((cityUuid: string, service: string) => {
-    if (cityUuids[service] !== cityUuid) dispatch(initFetchPopularLocalities({ cityUuid, service }));
+  const isKnown = cityUuids[name] === city.uuid;
+
+  const fetch = (cityUuid = city.uuid, service = name) =>
+    dispatch(initFetchPopularLocalities({ cityUuid, service }));
+  const begin = useEffectEvent((cityUuid: string, service: string) => {
+    if (!isKnown) fetch(cityUuid, service);
   });
   useEffect(() => {
-    if (city.uuid) fetch(city.uuid, name);
+    if (city.uuid) begin(city.uuid, name);
   }, [city.uuid, name]);
 
   if (fetching) return <SearchResultPlaceholder />;
+  if (hasFailed && !isKnown)
+    return <TryAgain onPress={() => fetch()} text="The popular localities didn’t load" />;
   const taken = new Set([...chosen, ...picks].map(({ uuid }) => uuid));
-  const left = (cityUuids[name] === city.uuid ? popularLocalities[name] : undefined) ?? [];
+  const left = (isKnown ? popularLocalities[name] : undefined) ?? [];
   const places = left.filter(({ uuid }) => !taken.has(uuid));
   if (!places.length) return null;
   const isLong = places.length > COLLAPSED && !chosen.length;

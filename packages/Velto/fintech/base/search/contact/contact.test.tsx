@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { answerRequests, renderWith, settle, type Answer, type SentRequest } from 'test-kit';
+import { answerRequests, FINGER, renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { RESET_REDUCER } from '@tavreno/common/frame/state/action';
 import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
@@ -38,7 +38,7 @@ const start = (answer: (request: SentRequest) => Answer | Promise<Answer>) => {
 
 const type = (field: string, text: string) =>
   fireEvent.changeText(screen.getByTestId(`${field}_input`), text);
-const send = () => fireEvent.press(screen.getByTestId('sendContact'));
+const send = (finger?: object) => fireEvent.press(screen.getByTestId('sendContact'), finger);
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -95,12 +95,12 @@ test('a second press on what led there neither tells the seller nor hides the nu
   const priya = { login_auth_token: 't1', uuid: 'p', name: 'Priya', phone_number: '9000000001' };
   act(() => void dispatch(storeUserRecord(priya)));
   act(() => contactSeller({ home, source: 'serp' }));
-  send();
+  send(FINGER);
   await settle();
   expect(contacts()).toEqual([]);
 
-  send();
-  fireEvent.press(await screen.findByTestId('contactClose'));
+  send(FINGER);
+  fireEvent.press(await screen.findByTestId('contactClose'), FINGER);
   await settle();
   screen.getByText('+919812345678');
 });

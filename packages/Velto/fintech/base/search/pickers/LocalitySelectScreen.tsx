@@ -81,10 +81,10 @@ export const LocalitySelectScreen = ({ route }: { route: { params?: PickerRoutes
     else navigation.popTo('searchResults');
   };
 
-  const choose = (chosen: readonly LocationEntity[]): void => {
+  const choose = (chosen: readonly LocationEntity[], home = city): void => {
     const hasPlots = isPlotSearch(filtersOf(store.getState().filterParams, 1));
     const isPlotSelected = service.isPlotSelected && !hasPlots;
-    searchIn(chosen, { ...service, isPlotSelected }).forEach((action) => dispatch(action));
+    searchIn(chosen, { ...service, isPlotSelected }, home).forEach((action) => dispatch(action));
   };
 
   const done = (chosen: readonly LocationEntity[]): void => {
@@ -99,7 +99,7 @@ export const LocalitySelectScreen = ({ route }: { route: { params?: PickerRoutes
         searchInCity(otherCity, true).forEach((action) => dispatch(action));
         dispatch(showNewToast(cityChangedText(otherCity), TOAST_POSITIONS.TOP));
       }
-      choose([{ uuid, label: name, type }]);
+      choose([{ uuid, label: name, type }], otherCity);
       navigation.popTo('searchResults');
       return;
     }
@@ -130,7 +130,10 @@ export const LocalitySelectScreen = ({ route }: { route: { params?: PickerRoutes
       onTrack={(label) => dispatch(trackEventAction('search', 'add_suggestion', label))}
       picksOne={isPg}
       places={places}
-      recent={historyOf(history, serviceKey(service))}
+      recent={historyOf(history, serviceKey(service)).filter(
+        // Another app may have moved the search to another city.
+        ({ city_uuid: home }) => !home || home === city.uuid,
+      )}
       service={service}
     />
   );

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { NativeModules } from 'react-native';
-import { answerRequests, renderWith, settle, type SentRequest } from 'test-kit';
+import { answerRequests, FINGER, renderWith, settle, type SentRequest } from 'test-kit';
 import {
   fetchedCitiesList,
   setLocalSelectedCity,
@@ -132,16 +132,18 @@ test('a place of another city takes the search there, and leaves the old places'
 });
 
 test.each([
-  ['the connection returns', true],
-  ['the picker opens again', false],
-])('places that didn’t load offline come when %s', async (_when, isTold) => {
+  ['the connection returns', 'told'],
+  ['the picker opens again', 'opened'],
+  ['somebody tries again', 'pressed'],
+])('places that didn’t load offline come when %s', async (_when, how) => {
   const store = start();
   isOnline = false;
   const first = renderWith(store, LocalitySelectScreen);
   await settle();
   expect(screen.queryByTestId('place-aundh')).toBeNull();
   isOnline = true;
-  if (isTold) act(() => void store.dispatch(netStatusChanged('online')));
+  if (how === 'told') act(() => void store.dispatch(netStatusChanged('online')));
+  else if (how === 'pressed') fireEvent.press(screen.getByText('Try again'));
   else {
     first.unmount();
     renderWith(store, LocalitySelectScreen);
@@ -267,10 +269,13 @@ test.each([
 
 test('the second tap on what opened the cities picks none', async () => {
   const store = start();
+  renderWith(store, LocalitySelectScreen);
+  fireEvent.press(screen.getByTestId('changeCity'), FINGER);
   renderWith(store, CityPickerScreen);
-  fireEvent.press(screen.getByText('Mumbai'));
-  await settle();
+  const pickMumbai = () => fireEvent.press(screen.getByText('Mumbai'), FINGER);
+  pickMumbai();
   expect(store.search()).toEqual(['pune', 'baner']);
-  fireEvent.press(screen.getByText('Mumbai'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  pickMumbai();
   expect(store.search()).toEqual(['mumbai']);
 });

@@ -25,12 +25,16 @@ export const searchInCity = (city: CityRecord, cityChanged = false): readonly Un
 export const searchIn = (
   places: readonly LocationEntity[],
   service: SearchedService,
+  city: CityRecord,
 ): readonly UnknownAction[] => {
   const last = places.at(-1);
   return [
     addLocalities(FIRST_PAGE, places),
     ...(last ? [setLocality({ ...last })] : []),
-    setHistory({ data: places.map((place) => ({ ...place })), service: serviceKey(service) }),
+    setHistory({
+      data: places.map((place) => ({ ...place, city_uuid: city.uuid })),
+      service: serviceKey(service),
+    }),
     ...(showPlotContent(service.isPlotSelected)
       ? [FilterActions.changePropertyType({ selectedIds: PLOTS })]
       : []),

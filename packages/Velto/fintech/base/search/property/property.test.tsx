@@ -11,6 +11,7 @@ import { updateIsPropContacted } from '../contact/contactActions';
 import { contactSlices } from '../contact/contactSlices';
 import { filterSlices } from '../filters/filterSlices';
 import { placesSlices } from '../places/placesSlices';
+import { factsOfHome } from './factsOfHome';
 import { propertyEpics } from './propertyEpics';
 import { getPropertyDetails } from './propertyReaders';
 import { PropertyScreen } from './PropertyScreen';
@@ -99,6 +100,35 @@ test.each([
   await settle();
   screen.getByText('This home is no longer available');
   expect(screen.queryByTestId('propertyContact')).toBeNull();
+});
+
+test.each([
+  [0, 'Ground'],
+  ['-1', 'B1'],
+  ['12', '12th'],
+  ['Top floor', 'Top floor'],
+])('floor %s is told as "%s"', (floor, told) => {
+  expect(factsOfHome({ type: 'resale', floor })).toContainEqual(['Floor', told]);
+});
+
+test('pictures tell what they show, and open large', async () => {
+  const photos = [
+    { absolute_url: 'a/version/1.webp', caption: 'Living room' },
+    { absolute_url: 'a/version/2.webp', caption: 'Balcony' },
+  ];
+  const home = {
+    ...villa,
+    images_hash: { flat_images: [{ master_tag: 'Rooms', images: photos }] },
+    photo_under_review: ['Balcony'],
+  };
+  const store = start((url) => ({ body: url.includes('/buy/5') ? { data: home } : { hits: [] } }));
+  renderWith(store, PropertyScreen, { id: 5, type: 'resale', item: { name: 'Villa' } });
+  await settle();
+  expect(screen.queryAllByText('Photo under review')).toHaveLength(1);
+  fireEvent.press(screen.getByRole('button', { name: 'Balcony' }));
+  await settle();
+  expect(screen.getByTestId('pictureCount')).toHaveTextContent('2 of 2');
+  expect(screen.getByTestId('pictureCaption')).toHaveTextContent('Balcony · photo under review');
 });
 
 test('details without pictures are asked for again', () => {

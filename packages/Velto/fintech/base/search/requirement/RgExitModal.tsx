@@ -37,14 +37,7 @@ export const RgExitModal = ({
   const { close } = sheet;
 
   return (
-    <Sheet
-      dark={isDark}
-      dim={0.8}
-      handleStyle={styles.handle}
-      scrolls={false}
-      sheet={sheet}
-      style={styles.sheet}
-    >
+    <Sheet dark={isDark} dim={0.8} handleStyle={styles.handle} sheet={sheet} style={styles.sheet}>
       <View style={styles.content}>
         <BaseText accessibilityRole="header" look={styles.heading}>
           {LEAVING_SOON}

@@ -7,13 +7,13 @@ import { scale } from '@tavreno/common/ui/theme/wholeScaling';
 const create = (isDark: boolean) => {
   const text = isDark ? COLORS.white : COLORS.black2;
   return StyleSheet.create({
-    content: { alignItems: 'center', paddingBottom: 32 },
+    content: { alignItems: 'center', paddingTop: 24, paddingBottom: 32 },
     sheet: {
       borderTopLeftRadius: 40,
       borderTopRightRadius: 40,
       backgroundColor: isDark ? VELTO_COLORS.darkPurple_3d : COLORS.white,
     },
-    handle: { width: 66, marginTop: 12, marginBottom: 24, backgroundColor: COLORS.whiteGrey },
+    handle: { width: 66, marginTop: 12, marginBottom: 0, backgroundColor: COLORS.whiteGrey },
     heading: {
       fontFamily: FONTS.appFontMedium,
       fontSize: 20,
@@ -42,7 +42,7 @@ const create = (isDark: boolean) => {
     },
     buttonText: { fontFamily: FONTS.appFontMedium, fontSize: 14, lineHeight: 18, color: text },
     stayText: { color: isDark ? COLORS.white : COLORS.purple2 },
-    cross: { position: 'absolute', top: -1, right: 25 },
+    cross: { position: 'absolute', top: 23, right: 25 },
   });
 };
 

@@ -1,17 +1,21 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { setSelectedCity } from '@tavreno/common/domain/cities/cityActions';
 import { BUY_FILTER_CONFIG } from '@tavreno/common/domain/search/filterDefinitions';
 import type { FilterParams } from '@tavreno/common/domain/search/FilterParams';
+import { storeRecentSearch } from '@tavreno/common/domain/search/searchActions';
 import { setServiceType } from '@tavreno/common/frame/state/common/commonActions';
 import { unsetUserData } from '@tavreno/common/frame/state/common/userActions';
-import { renderWith, settle, type SentRequest } from 'test-kit';
+import { FINGER, renderWith, settle, type SentRequest } from 'test-kit';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
 import { addLocalities, changeFilter } from '../filters/filterActions';
 import { filterEpics } from '../filters/filterEpics';
 import { locationEpics } from '../places/locationEpics';
 import { placesEpics } from '../places/placesEpics';
 import { suggestionEpics } from '../places/suggestionEpics';
+import { popModalRef, setModalRef } from '../../shared/modalRefs';
+import { languageModal } from './languageModal';
+import { getLanguage } from './requirementActions';
 import { readCallPreferences, readRequirement } from './requirementApi';
 import { requirementEpics } from './requirementEpics';
 import { connectRMfilter, filterParamsToPopulate } from './requirementFilters';
@@ -129,8 +133,8 @@ test('what didn’t get through is still there, and is asked for or sent again',
 
 test('a second press on the first step’s button doesn’t save the second step', async () => {
   await open(await start(SAVED, { language: 1, preferredTimes: [{ startTime: '09:00', endTime: '12:00' }] }));
-  fireEvent.press(screen.getByTestId('requirementSave'));
-  fireEvent.press(await screen.findByTestId('callPreferencesSave'));
+  fireEvent.press(screen.getByTestId('requirementSave'), FINGER);
+  fireEvent.press(await screen.findByTestId('callPreferencesSave'), FINGER);
   await settle();
   expect(screen.queryByTestId('requirementDone')).toBeNull();
   await press('callPreferencesSave');
@@ -161,6 +165,31 @@ test('the form begins with the search, if that can be a requirement', async () =
     whatsApp: true,
   });
   expect(startOf({ ...searched, isCommercial: true })).toMatchObject({ serviceName: 'buy', apartment: [] });
+});
+
+test('after a restart the form begins with the last search that had a place', async () => {
+  const store = await start();
+  const told = { serviceName: 'rent', city_uuid: 'pune', base: [BANER], apartment: [2] };
+  store.dispatch(storeRecentSearch({ filterParams: told, service: 'rent' }));
+  store.dispatch(changeFilter({ filters: { serviceName: 'buy', city_uuid: 'pune' } }));
+  expect(RequirementSelectors.getRecentMappingServcies(store.getState())).toMatchObject(told);
+});
+
+test('the list of languages follows them, and asks for them again', async () => {
+  const store = await start();
+  const openModal = jest.fn();
+  setModalRef({ openModal, closeModal: jest.fn() } as never);
+  languageModal(jest.fn(), 0, []);
+  const [{ renderedComponent }] = openModal.mock.lastCall as [{ renderedComponent: () => ReactElement }];
+  trouble = '/languages';
+  store.dispatch(getLanguage());
+  await settle();
+  renderWith(store, renderedComponent());
+  trouble = '';
+  fireEvent.press(screen.getByText('Try again'));
+  await settle();
+  expect(screen.queryAllByRole('radio').length).toBeGreaterThan(5);
+  popModalRef();
 });
 
 test('an answer is read field by field', () => {

@@ -79,9 +79,16 @@ const saveRequirement = suiteRequest({
 const fetchLanguages = suiteRequest({
   on: getLanguage,
   overlap: 'first',
+  begin: () => setRequirmentGatheringInfo({ hasLanguageFailed: false }),
   request: (_action, state, { ajax }) =>
     ajax.get<unknown>(REQUIREMENT_URLS.languages, headersWithAuthToken(state)),
-  done: (answer) => updateLanguage(readLanguages(answer)),
+  done: (answer) => {
+    const languages = readLanguages(answer);
+    return languages.length
+      ? updateLanguage(languages)
+      : setRequirmentGatheringInfo({ hasLanguageFailed: true });
+  },
+  failed: () => setRequirmentGatheringInfo({ hasLanguageFailed: true }),
 });
 
 const fetchCallPreferences = suiteRequest({

@@ -32,7 +32,7 @@ export const openSearch =
     dispatch(changeFilter({ filters: search }));
     // Places come last: whoever takes back a filter keeps them.
     searchInCity(city).forEach((action) => dispatch(action));
-    searchIn(search.base ?? [], { ...kind, name, isPlotSelected: false }).forEach((action) =>
+    searchIn(search.base ?? [], { ...kind, name, isPlotSelected: false }, city).forEach((action) =>
       dispatch(action),
     );
   };

@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { setSelectedCity } from '@tavreno/common/domain/cities/cityActions';
+import { fetchedCitiesList, setSelectedCity } from '@tavreno/common/domain/cities/cityActions';
 import { switchService } from '@tavreno/common/domain/search/searchActions';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
-import { answerRequests, renderWith, settle, type Answer } from 'test-kit';
+import { answerRequests, FINGER, renderWith, settle, type Answer } from 'test-kit';
 import { abTesting } from '../../shared/suiteConfig';
 import { contactSlices } from '../contact/contactSlices';
 import { addLocalities, changeFilter, FilterActions } from '../filters/filterActions';
@@ -85,16 +85,18 @@ test('a page of results on top leaves the one below it as it was', async () => {
   expect(asked).toEqual(['Pune', 'wakad']);
 });
 
-test('the second tap on what led back to the homes opens none of them', async () => {
-  const { open } = start();
-  const { navigation, opened } = await open();
-  const press = () => fireEvent.press(screen.getByTestId('result-PuneOpen'));
-  act(() => navigation.navigate('before'));
-  act(() => navigation.goBack());
-  press();
+test('the second tap on what undid a filter opens none of the homes', async () => {
+  const { open, send } = start((query) =>
+    query.has('max_price') ? { body: { hits: [], total: 0 } } : undefined,
+  );
+  const { opened } = await open();
+  await send(FilterActions.changeBudget({ value: [0, 500_000] }));
+  fireEvent.press(screen.getByText('Undo the last filter'), FINGER);
+  const press = async () => fireEvent.press(await screen.findByTestId('result-PuneOpen'), FINGER);
+  await press();
   expect(opened).toEqual([]);
-  await settle();
-  press();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  await press();
   expect(opened).toMatchObject([{ name: 'dedicated' }]);
 });
 
@@ -131,6 +133,34 @@ test('a search that is narrowed down is remembered once', async () => {
     [[WAKAD], [3]],
     [[BANER], [3]],
   ]);
+});
+
+test('an earlier search is opened again with its service, its city, its place and its filters', async () => {
+  const { send, open, filters, remembered } = start();
+  const POWAI = { uuid: 'powai', type: 'POLY', label: 'Powai' };
+  await open();
+  await send(fetchedCitiesList({ pg: { top_cities: [{ name: 'Mumbai', uuid: 'mumbai' }] } }));
+  await send(switchService({ service: 'pg' }));
+  await send(setSelectedCity({ uuid: 'mumbai', name: 'Mumbai' }));
+  await send(addLocalities(1, [POWAI]));
+  await send(FilterActions.changeGenderType({ selectedIds: [1] }));
+  await send(switchService({ service: 'buy' }));
+  await send(setSelectedCity({ uuid: 'pune', name: 'Pune' }));
+  await send(addLocalities(1, [BANER]));
+
+  fireEvent(screen.getByTestId('typedSearch'), 'focus');
+  screen.getByText('Mumbai');
+  fireEvent.press(screen.getByText(/^PG, Powai/));
+  await settle();
+  expect(filters()).toMatchObject({
+    serviceName: 'pg',
+    city_uuid: 'mumbai',
+    base: [POWAI],
+    gender_ids: [1],
+    beforeChange: undefined,
+  });
+  expect(screen.queryByTestId('recentSearches')).toBeNull();
+  expect(remembered().map(({ serviceName }) => serviceName)).toEqual(['pg', 'buy', 'buy']);
 });
 
 test('a typed search without a place stays where it was, and frees the field', async () => {

@@ -1,6 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { answerRequests, renderWith, settle } from 'test-kit';
+import { answerRequests, FINGER, renderWith, settle } from 'test-kit';
+import { createFavouritesRequest } from '@tavreno/common/domain/accounts/createFavouritesRequest';
 import { netInfo } from '@tavreno/common/frame/network/netInfo';
+import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { abTesting } from '../../shared/suiteConfig';
@@ -50,6 +52,26 @@ test('saved and contacted homes load apart, say when they fail, and leave with t
   expect(screen.queryByText('Home 2_resale')).not.toBeNull();
 });
 
+test('a list that didn’t load isn’t taken for an empty one', async () => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  let isDown = true;
+  answerRequests(({ url }) => {
+    if (url.includes('user-favourites')) return isDown ? { status: 400 } : { body: { data: { rent: [1] } } };
+    return { body: { data: /_ids=1/.test(url) ? [{ id: 1, type: 'rent', title: 'Home 1' }] : [] } };
+  });
+  const epics = [createFavouritesRequest(), ...shortlistEpics] as readonly AppEpic<never>[] as Epics as [];
+  const store = createBundleStore({ slices, epics });
+  store.dispatch(storeUserRecord({ uuid: 'asha', login_auth_token: 't' }));
+  await settle();
+  renderWith(store, SavedHomesScreen);
+  await settle();
+  expect(screen.queryByText('No saved homes yet')).toBeNull();
+  isDown = false;
+  fireEvent.press(screen.getByRole('button', { name: 'Try again' }));
+  await settle();
+  expect(screen.queryByText('Home 1')).not.toBeNull();
+});
+
 test('the second press on a heart leaves the next home saved', async () => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   answerRequests(() => ({ body: { data: [1, 2].map((id) => ({ id, type: 'rent', title: `Home ${id}` })) } }));
@@ -61,12 +83,12 @@ test('the second press on a heart leaves the next home saved', async () => {
   const pressHeart = () =>
     act(() => {
       const [first] = screen.getAllByTestId('resultSave');
-      if (first) fireEvent.press(first);
+      if (first) fireEvent.press(first, FINGER);
     });
   pressHeart();
   pressHeart();
   expect(Object.keys(store.getState().favourites.rent)).toHaveLength(1);
-  await settle();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
   pressHeart();
   expect(store.getState().favourites.rent).toEqual({});
 });

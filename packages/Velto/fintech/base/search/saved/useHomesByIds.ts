@@ -7,7 +7,7 @@ import {
   createPromiseDispatch,
   type Answering,
 } from '@tavreno/common/shared/utilities/createPromiseDispatch';
-import { useTryOnline } from '../../shared/useTryOnline';
+import { useTryOnline } from '@tavreno/common/frame/network/useTryOnline';
 import { bulkDedicatedFetch } from '../filters/seekerActions';
 
 interface Answer {
