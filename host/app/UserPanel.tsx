@@ -20,7 +20,7 @@ export const UserPanel = ({ people }: { people: Someone[] }) => {
           <option value={NOBODY}>Nobody</option>
           {people.map(({ id, name, role, city }) => (
             <option key={id} value={id}>
-              {`${name}, ${role}, ${city}`}
+              {[name || id, role, city].filter(Boolean).join(', ')}
             </option>
           ))}
         </select>

@@ -32,7 +32,7 @@ export const LINKS: Readonly<Record<string, string>> = {
   'Homes that somebody shares': `${SITE}/shared-listing?rent=${FLAT}&resale=${HOUSE}`,
   'A service': `${SITE}/packers-and-movers`,
   'Change the last payment': `${SITE}/pay-rent?specificCategoryEdit=true`,
-  'An invitation': `https://${config.APP_LINK_LABEL}.${config.DEV_APP_LINK_DOMAIN}/refer?code=PRIYANAIR`,
+  'An invitation': `https://${config.APP_LINK_LABEL}.${config.DEV_APP_LINK_DOMAIN}/refer?referralCode=PRIYANAIR`,
   'My rewards': `${SITE}/my-rewards?utm_source=sms&utm_medium=text&utm_campaign=दिवाली`,
   'A page of the web site': `${SITE}/about-us`,
   'Somebody else’s web site': 'https://blog.example/rent-agreement',

@@ -74,6 +74,11 @@ export const PRESETS: Record<string, Record<string, object>> = {
     'Pay rent, from a link': { initialRouteName: 'PAY_ON_CREDIT', isDeeplink: true },
     'A page that it doesn’t have': { initialRouteName: 'TOMORROW' },
   },
+  SellerApp: {
+    'Seller home': {},
+    'One page: the test menu': { initialRouteName: 'DEVELOPER_MENU' },
+    'From a link': { isDeeplink: true },
+  },
 };
 
 export const presetsOf = (root: string): Record<string, object> =>

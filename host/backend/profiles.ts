@@ -1,3 +1,5 @@
+import { pictureOf } from './avatars';
+import { cityNamed } from './data/cities';
 import type { Person } from './data/people';
 import { ownPlanOf } from './data/premiumBuyers';
 import type { State } from './state';
@@ -8,6 +10,15 @@ const PROFILE_TYPE = { tenant: 'User', owner: 'User', broker: 'Broker', builder:
 /** The id of a person's profile of one type; people have one profile each. */
 const profileUuid = (person: Person, type: string): string | null =>
   PROFILE_TYPE[person.role] === type ? person.uuid : null;
+
+/** What sellers have told of themselves, and whether they pay. */
+const sellerDetails = ({ sellsIn, firm, inBusinessSince, project, isPaid = false }: Person) => ({
+  operating_cities: sellsIn ? [cityNamed(sellsIn)] : [],
+  is_paid_profile: isPaid,
+  firm_name: firm,
+  in_business_since: inBusinessSince,
+  project_name: project,
+});
 
 /** A person's own profile, as the accounts service tells it. */
 export const profileAnswer = (state: State, person: Person) => {
@@ -34,7 +45,12 @@ export const profileAnswer = (state: State, person: Person) => {
     profiles: [
       {
         profile_type: type,
-        profile_details: { is_tp_paid_profile: Boolean(ownPlanOf(state, person)), city: person.city },
+        image_url: pictureOf(state, person),
+        profile_details: {
+          is_tp_paid_profile: Boolean(ownPlanOf(state, person)),
+          city: person.city,
+          ...sellerDetails(person),
+        },
       },
     ],
     recent_searches: [],

@@ -1,6 +1,9 @@
 import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
 import { Provider } from 'react-redux';
+import { createOpenPaymentsSlice } from '@tavreno/common/domain/checkout/openPayments/createOpenPaymentsSlice';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
+import { SaveBrokerageTag } from '@tavreno/seller/views/shared/SaveBrokerageTag';
 import { duruvoZivo } from '@tavreno/velto/fintech/base/payrent/subscription/duruvoZivo';
 import {
   DuruvoZivoActions,
@@ -38,7 +41,10 @@ const PAYERS: readonly (readonly [string, SubscriptionDetails])[] = [
 const Payer = ({ details, children }: { details: SubscriptionDetails; children: ReactNode }) => {
   const [{ redux }] = useState(() => {
     const store = createBundleStore({
-      slices: { duruvoZivo: { ...duruvoZivo, stored: undefined } },
+      slices: {
+        duruvoZivo: { ...duruvoZivo, stored: undefined },
+        openPayments: { ...createOpenPaymentsSlice(), stored: undefined },
+      },
       epics: [],
     });
     store.dispatch(DuruvoZivoActions.setFendlowSubscriptionData(details));
@@ -51,6 +57,11 @@ export const PromosPart = () => (
   <Examples dark>
     <Example title="Insurance against fraud">
       <CyberInsuranceHook />
+    </Example>
+    <Example title="Above what it points at">
+      <View style={{ height: 24, marginTop: 36 }}>
+        <SaveBrokerageTag />
+      </View>
     </Example>
     {PAYERS.map(([title, details]) => (
       <Example key={title} title={title}>

@@ -2,13 +2,17 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { setModalRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
+import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import type { BottomModalHandle } from '@tavreno/common/ui/sheets/BottomModal';
 import { BottomModal } from '@tavreno/common/ui/sheets/BottomModal';
 import { DraggableBottomSheet } from '@tavreno/common/ui/sheets/DraggableBottomSheet';
 import { ModalBox } from '@tavreno/common/ui/sheets/ModalBox';
 import type { ModalBoxOptions } from '@tavreno/common/ui/sheets/modalBoxFunctions';
 import { hideModal, showModal } from '@tavreno/common/ui/sheets/modalBoxFunctions';
+import { Sheet } from '@tavreno/common/ui/sheets/Sheet';
+import { useSheet } from '@tavreno/common/ui/sheets/useSheet';
 import { AppText } from '@tavreno/common/ui/text/AppText';
+import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { SimpleText, textTypes } from '@tavreno/common/ui/text/SimpleText';
 import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import { Example, Examples } from './Examples';
@@ -54,6 +58,39 @@ const BOXES: Record<string, ModalBoxOptions> = {
   },
 };
 
+const SheetExample = ({ dark, rows }: { dark: boolean; rows: readonly string[] }) => {
+  const sheet = useSheet();
+  return (
+    <>
+      <ActionButton
+        buttonType="OUTLINE"
+        onPress={() => sheet.open()}
+        title={`Sheet, ${dark ? 'dark' : 'light, longer than the screen'}`}
+      />
+      <Sheet
+        dark={dark}
+        footer={
+          <View style={styles.footer}>
+            <PrimaryButton onPress={() => sheet.close('button')} title="Close" />
+          </View>
+        }
+        header={
+          <RoleText kind="heading" style={styles.heading}>
+            Localities
+          </RoleText>
+        }
+        sheet={sheet}
+      >
+        <View style={styles.localities}>
+          {rows.map((name, index) => (
+            <RoleText key={index}>{name}</RoleText>
+          ))}
+        </View>
+      </Sheet>
+    </>
+  );
+};
+
 export const SheetsPart = () => {
   const bottomModal = useRef<BottomModalHandle>(null);
   const [isOpen, setOpen] = useState(false);
@@ -74,7 +111,9 @@ export const SheetsPart = () => {
         <Example style={styles.list} title="What was closed last">
           <AppText>{closed}</AppText>
         </Example>
-        <Example style={styles.list} title="Press to open one">
+        <Example style={styles.list} title="Press to open one. Sheet is the first choice">
+          <SheetExample dark={false} rows={many} />
+          <SheetExample dark rows={LOCALITIES} />
           {Object.entries(BOXES).map(([title, options]) => (
             <ActionButton
               key={title}
@@ -124,5 +163,7 @@ const styles = StyleSheet.create({
   rows: { paddingHorizontal: 24, paddingVertical: 40, rowGap: 16 },
   box: { padding: 24, paddingTop: 40, backgroundColor: '#ffffff' },
   header: { paddingHorizontal: 24, paddingTop: 36, paddingBottom: 12 },
+  heading: { paddingHorizontal: 16, paddingBottom: 12 },
+  localities: { paddingHorizontal: 16, rowGap: 16 },
   footer: { padding: 16 },
 });

@@ -1,6 +1,43 @@
 import { setTimeout as wait } from 'node:timers/promises';
 import type { FrameLocator, Locator, Page } from 'playwright-core';
 
+type Spot = readonly [x: number, y: number];
+
+/** Nearer than this, in points, two spots may be one to the app. */
+const BROAD = 40;
+
+/** Where each phone was pressed last. */
+const pressedSpots = new WeakMap<Page, Spot>();
+
+/** The middle of a thing on the phone. What lies around it, or in a page that the app shows, has none. */
+const spotOf = (thing: Locator): Promise<Spot | undefined> =>
+  thing.evaluate((element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    const isOfApp = window.parent !== window && window.parent === window.top;
+    return isOfApp ? [x + width / 2, y + height / 2] : undefined;
+  });
+
+let doClicksLook = false;
+
+/**
+ * The app takes a quick press at one spot for a second tap. A person first looks at what has come there, and so does every
+ * click. Who wants a second tap takes `dblclick`.
+ */
+const lookBeforeClicks = (page: Page): void => {
+  if (doClicksLook) return;
+  doClicksLook = true;
+  const locators = Object.getPrototypeOf(page.locator('body')) as Locator;
+  const { click } = locators;
+  locators.click = async function lookAndClick(this: Locator, options) {
+    await this.scrollIntoViewIfNeeded(options);
+    const spot = await spotOf(this);
+    const last = pressedSpots.get(this.page());
+    if (spot && last && Math.hypot(spot[0] - last[0], spot[1] - last[1]) < BROAD) await wait(500);
+    if (spot) pressedSpots.set(this.page(), spot);
+    await click.call(this, options);
+  };
+};
+
 export class Phone {
   constructor(
     readonly page: Page,
@@ -8,7 +45,9 @@ export class Phone {
     readonly screen: FrameLocator,
     /** As if a file of the app had changed. */
     readonly edit: () => void,
-  ) {}
+  ) {
+    lookBeforeClicks(page);
+  }
 
   /** What the bundles asked of one of the host's methods: the arguments of each call. */
   async calls(method: string): Promise<unknown[][]> {

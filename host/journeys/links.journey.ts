@@ -23,6 +23,7 @@ export const journeys = [
     await untilFront();
 
     await tap(LINKS['A payment of Arjun Mehta']);
+    await at('loginAskButton').click();
     await eventually(async () => assert.match(await at('loginOtpField_input').inputValue(), /^\d{6}$/));
     assert.equal(await phone.user.inputValue(), 'priya-nair');
     await at('loginOtpButton').click();

@@ -10,7 +10,9 @@ import { startServer } from '../server';
 import { Phone, type Journey, type Open } from './journey';
 
 const AT_ONCE = 8;
-const LIMIT = 120_000;
+/** Native bundles are built beside them, and the first opening of a root is the dearest. */
+const PATIENCE = 60_000;
+const LIMIT = 180_000;
 const PICTURES = path.resolve(import.meta.dirname, '../../build/journeys');
 
 /** Those of every file here that is named after them. */
@@ -39,7 +41,7 @@ const walk = async (
     baseURL: server.url,
     viewport: { width: 1280, height: 800 },
   });
-  context.setDefaultTimeout(30_000);
+  context.setDefaultTimeout(PATIENCE);
   const faults: string[] = [];
   let phone: Phone | undefined;
   const open: Open = async (choices) => {

@@ -45,16 +45,25 @@ test('one may build on another', () => {
 });
 
 test('for production it has keys of its own, and services that nobody reads along with', () => {
-  const development = { ENV: 'development', A_KEY: 'dev', OTHER_KEY: '', SERVICE_ORIGIN: '/api', HOST: 'a' };
+  const development = {
+    ENV: 'development',
+    A_KEY: 'dev',
+    OTHER_KEY: '',
+    BUNDLE_VERSION: '1',
+    SERVICE_ORIGIN: '/api',
+    HOST: 'a',
+  };
   write('app/config/development.json', JSON.stringify(development));
   const build = (own: object): string => {
     write('app/config/own.json', JSON.stringify({ extends: 'development.json', ENV: 'production', ...own }));
     return buildConfigFile(path.join(folder, 'app'), 'config/own.json');
   };
-  expect(() => build({})).toThrow('A_KEY is development’s, SERVICE_ORIGIN isn’t https');
-  expect(() => build({ A_KEY: 'own', SERVICE_ORIGIN: 'http://a.example' })).toThrow(
+  expect(() => build({})).toThrow(
+    'A_KEY is development’s, BUNDLE_VERSION is development’s, SERVICE_ORIGIN isn’t https',
+  );
+  expect(() => build({ A_KEY: 'own', BUNDLE_VERSION: '2', SERVICE_ORIGIN: 'http://a.example' })).toThrow(
     'production: SERVICE_ORIGIN isn’t https',
   );
-  const safe = build({ A_KEY: 'own', SERVICE_ORIGIN: 'https://a.example' });
+  const safe = build({ A_KEY: 'own', BUNDLE_VERSION: '2', SERVICE_ORIGIN: 'https://a.example' });
   expect(JSON.parse(readFileSync(safe, 'utf8'))).toMatchObject({ ENV: 'production', HOST: 'a' });
 });

@@ -16,14 +16,18 @@ const missingNames = (wanted: Values, given: Values): string[] =>
     return missingNames(value, isRecord(own) ? own : {}).map((inner) => `${name}.${inner}`);
   });
 
-const KEY = /KEY|SECRET|STAMP|JUICY_SCORE|QUICKBLOX_APP_ID/;
+/** What a production build may not have from development. */
+const OWN = /KEY|SECRET|STAMP|JUICY_SCORE|QUICKBLOX_APP_ID|BUNDLE_VERSION/;
 const SERVICE = /_ORIGIN$|_API_ENDPOINT$|_BASE_URL$/;
 
-/** Why people may not get such a build: whoever has this repository could open what it seals, or read along. */
+/**
+ * Why people may not get such a build: whoever has this repository could open what it seals, or read along, and nobody
+ * could tell it from another.
+ */
 const faultsOf = (development: Values, values: Values): string[] => {
   if (values.ENV !== 'production') return [];
   return Object.entries(values).flatMap(([name, value]) => {
-    if (KEY.test(name) && value !== '' && value === development[name]) return [`${name} is development’s`];
+    if (OWN.test(name) && value !== '' && value === development[name]) return [`${name} is development’s`];
     return SERVICE.test(name) && !String(value).startsWith('https://') ? [`${name} isn’t https`] : [];
   });
 };

@@ -24,6 +24,9 @@ export const startStore = <Own,>(options: StoreOptions<Own>) =>
   // Loaded only here: most tests need neither a store nor the services.
   (require('./startStore') as StartStore).startStore(options);
 
+/** What a press tells of a finger. One without it is never taken for a second tap. */
+export const FINGER = { nativeEvent: { pageX: 180, pageY: 500 } };
+
 const PHONE = {
   frame: { x: 0, y: 0, width: 360, height: 640 },
   insets: { top: 24, right: 0, bottom: 0, left: 0 },

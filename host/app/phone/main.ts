@@ -26,6 +26,9 @@ const OTHER_BUNDLES: Record<string, (params: Record<string, unknown>) => [root: 
     'veltoRegistry',
     { initialRouteName: 'INSURANCE_PAGE', insuranceType },
   ],
+  navigateToSellerHome: (params) => ['SellerApp', params],
+  // The native app's own login would do the same.
+  navigateToLogin: () => ['veltoRegistry', { initialRouteName: 'LOGIN_GATEWAY' }],
   navigateToPOC: (params) => ['veltoRegistry', { ...firstPreset('veltoRegistry'), ...params }],
 };
 

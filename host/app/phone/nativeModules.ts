@@ -14,15 +14,20 @@ export interface HostScreens {
   onMessage(listener: (message: string) => void): () => void;
 }
 
+const GIB = 1024 ** 3;
+
 export const DEVICE = {
   uniqueId: '5f0c2a97d1e84b36',
   bundleId: 'com.tavreno.app',
   buildNumber: '1420',
   brand: 'Tavreno',
+  freeDisk: 64 * GIB,
+  usedMemory: 2 * GIB,
+  totalMemory: 8 * GIB,
 };
 
 const SESSION = `session-${Date.now()}`;
-const MEMORY = 6 * 1024 ** 3;
+const MEMORY = 6 * GIB;
 /** Seconds. */
 const FLASH_SALE = 15 * 60;
 const RATINGS_KEY = 'host:ratings';

@@ -1,4 +1,4 @@
-import { pick, uuidOf } from './random';
+import { between, pick, uuidOf } from './random';
 
 export interface Person {
   /** Short and readable, for bookmarks and tests: "priya-nair". */
@@ -11,6 +11,14 @@ export interface Person {
   role: 'tenant' | 'owner' | 'broker' | 'builder';
   /** The people who work for a broker. */
   team?: string[];
+  /** What they have told as sellers: in which city they work … */
+  sellsIn?: string;
+  /** … and of their firm, for those who have one. */
+  firm?: string;
+  inBusinessSince?: number;
+  project?: string;
+  /** They pay for their listings. */
+  isPaid?: boolean;
 }
 
 /** Those to log in as: one of each kind. */
@@ -39,8 +47,26 @@ const others = FIRST.flatMap((first) => LAST.map((last) => `${first} ${last}`)).
   role: pick(['owner', 'owner', 'tenant', 'broker'], name, 'role'),
 }));
 
-export const PEOPLE: readonly Person[] = [...KNOWN, ...others].map((person, index) => ({
+/** They have an account, and have told nothing yet. */
+const newOwner = { id: 'new-owner', name: '', city: '', role: 'owner' } as const;
+/** Of those who neither sell nor build, only she has told where she lets her flat. */
+const LETTING = 'ananya-rao';
+
+const asSeller = ({ id, name, city, role }: Pick<Person, 'id' | 'name' | 'city' | 'role'>) => {
+  if (role === 'tenant') return id === LETTING ? { sellsIn: city } : {};
+  const own = {
+    sellsIn: city,
+    isPaid: KNOWN.some((one) => one.id === id) || pick([true, false], id, 'paid'),
+  };
+  if (role === 'owner') return own;
+  const firm = `${name.split(' ').at(-1)} ${role === 'broker' ? 'Properties' : 'Builders'}`;
+  const inBusinessSince = between(1994, 2021, id, 'since');
+  return { ...own, firm, inBusinessSince, ...(role === 'builder' && { project: 'Palm Heights' }) };
+};
+
+export const PEOPLE: readonly Person[] = [...KNOWN, ...others, newOwner].map((person, index) => ({
   ...person,
+  ...asSeller(person),
   uuid: uuidOf('person', person.id),
   email: `${person.id.replace('-', '.')}@example.com`,
   phone: `90000${String(index + 1).padStart(5, '0')}`,

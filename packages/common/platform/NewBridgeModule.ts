@@ -64,7 +64,7 @@ export interface Bridge {
   updateRatingDataOnPopupShown(): void;
   onRatingSubmitButtonClicked(): void;
   showInAppRatings?(callback: Answer<[]>): void;
-  processInAppReview(trigger: string): void;
+  processInAppReview?(trigger: string): void;
 
   processTpOrderStates(status: string, productType: string): void;
   setTpLandingPageSeenTime(): void;

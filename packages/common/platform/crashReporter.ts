@@ -2,6 +2,13 @@ import * as Sentry from '@sentry/react-native';
 import type { ComponentType } from 'react';
 import type { CrashSettings } from './crashSettings';
 
+/** Names a rate only when there is one: any would switch the measuring on. */
+const sampling = ({ sampleRateOf }: CrashSettings) =>
+  sampleRateOf && {
+    tracesSampleRate: 1,
+    tracesSampler: ({ name }: { name: string }) => sampleRateOf(name),
+  };
+
 export const createCrashReporter = () => {
   const navigation = Sentry.reactNavigationIntegration();
   return {
@@ -29,6 +36,7 @@ export const createCrashReporter = () => {
             ? { ...crumb, data: { ...crumb.data, url: settings.hideSecrets(url) } }
             : crumb;
         },
+        ...sampling(settings),
         beforeSend: (event) => (settings.keepEvent(event) ? event : null),
         onReady: settings.onReady,
       }),

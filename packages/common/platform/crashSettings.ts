@@ -9,5 +9,7 @@ export interface CrashSettings {
   /** For the addresses that a report lists as what came before. */
   hideSecrets(url: string): string;
   keepEvent(event: { level?: string }): boolean;
+  /** How often a measured run of this name is sent, from 0 to 1. Without it none is. */
+  sampleRateOf?(run: string): number;
   onReady(): void;
 }

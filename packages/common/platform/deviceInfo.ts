@@ -7,4 +7,9 @@ export const deviceInfo = {
   buildNumber: (): string => DeviceInfo.getBuildNumber(),
   readableVersion: (): string => DeviceInfo.getReadableVersion(),
   brand: (): string => DeviceInfo.getBrand(),
+
+  // In bytes.
+  freeDisk: (): Promise<number> => DeviceInfo.getFreeDiskStorage(),
+  usedMemory: (): Promise<number> => DeviceInfo.getUsedMemory(),
+  totalMemory: (): Promise<number> => DeviceInfo.getTotalMemory(),
 };

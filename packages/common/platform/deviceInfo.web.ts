@@ -9,4 +9,7 @@ export const deviceInfo = {
   buildNumber: (): string => device().buildNumber,
   readableVersion: (): string => `${device().version}.${device().buildNumber}`,
   brand: (): string => device().brand,
+  freeDisk: async (): Promise<number> => device().freeDisk,
+  usedMemory: async (): Promise<number> => device().usedMemory,
+  totalMemory: async (): Promise<number> => device().totalMemory,
 };

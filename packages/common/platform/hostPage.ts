@@ -5,7 +5,17 @@ export interface HostPage {
   /** Values of another build configuration than the one that the bundles carry. */
   build: object;
   nativeModules: Record<string, object | undefined>;
-  device: { uniqueId: string; bundleId: string; version: string; buildNumber: string; brand: string };
+  device: {
+    uniqueId: string;
+    bundleId: string;
+    version: string;
+    buildNumber: string;
+    brand: string;
+    /** In bytes, as is the memory. */
+    freeDisk: number;
+    usedMemory: number;
+    totalMemory: number;
+  };
   links: {
     /** The one that started the app … */
     initial(): string | undefined;

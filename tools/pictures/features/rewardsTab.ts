@@ -317,6 +317,44 @@ const jackpotChest = (): Animation => {
   };
 };
 
+/** In place of the tab's icon: a gift that shakes, opens for a coin, and closes again. */
+const tabGift = (): Animation => {
+  const shake = { 0: 0, 8: -9, 18: 9, 28: -9, 38: 0 };
+  const ribbon = '#ffe9a8';
+  return {
+    width: 100,
+    height: 100,
+    frames: 132,
+    shapes: [
+      ...sparks([50, 30], 58, 42, [GOLD.light, GOLD.warm, p.white, p.pink]),
+      shapes(
+        [
+          shapes([box(-4, -7, 8, 14, 1), fill(ribbon)]),
+          shapes([outline([0, -7, -13, -17, -15, -8], true), line(ribbon, 4)]),
+          shapes([outline([0, -7, 13, -17, 15, -8], true), line(ribbon, 4)]),
+          shapes([box(-29, -7, 58, 14, 3), fill(p.violet)]),
+        ],
+        {
+          move: { 44: [50, 45], 56: [50, 22], 96: [50, 22], 108: [50, 45] },
+          turn: { ...shake, 44: 0, 56: -14, 96: -14, 108: 0 },
+        },
+      ),
+      shapes([goldCoin()], {
+        move: { 46: [50, 60], 66: [50, 38], 84: [50, 38], 100: [50, 62] },
+        grow: { 46: [40, 40], 66: [72, 72], 84: [72, 72], 100: [40, 40] },
+        opacity: { 45: 0, 46: 100, 98: 100, 100: 0 },
+      }),
+      shapes(
+        [
+          shapes([box(-4, -18, 8, 36, 1), fill(ribbon)]),
+          shapes([box(-25, -18, 50, 36, 4), blend([0, -18], [0, 18], { 0: p.purple, 1: p.deep })]),
+        ],
+        { move: [50, 70], turn: shake },
+      ),
+    ],
+  };
+};
+
 const night = (colour: string): Shape =>
   shapes([box(0, 0, 360, 640), blend([0, 0], [0, 640], { 0: colour, 0.7: '#1d0d47', 1: '#120a2b' })]);
 
@@ -407,6 +445,7 @@ const bothSaveStory = (): Animation => {
 
 export const animations: Record<string, Animation> = {
   [`${FOLDER}/lottie/jackpotChest.lottie`]: jackpotChest(),
+  [`${FOLDER}/lottie/rewardsTab.lottie`]: tabGift(),
   [`${FOLDER}/lottie/referralStory1.lottie`]: shareStory(),
   [`${FOLDER}/lottie/referralStory2.lottie`]: bothSaveStory(),
 };

@@ -1,5 +1,5 @@
 import { drawing, put, type Drawing } from '../drawing';
-import { coinStack, house, percent, sparkle, wallet } from '../objects';
+import { coin, coinStack, crown, house, parcel, percent, sparkle, wallet } from '../objects';
 import { palette as p } from '../palette';
 import { circle, fade, rect } from '../shapes';
 
@@ -24,6 +24,18 @@ export const pictures = {
       put(house(), { x: 40, y: 78, height: 50 }),
       put(wallet(), { x: 70, y: 80, height: 30 }),
       put(sparkle(p.lilac), { x: 84, y: 34, height: 14 }),
+    ),
+    'subscription.webp': tile(
+      circle(50, 46, 38, p.pink, { opacity: 0.3 }),
+      put(coinStack(3), { x: 66, y: 80, height: 32 }),
+      put(crown(), { x: 42, y: 74, height: 42 }),
+      put(sparkle(p.lilac), { x: 82, y: 34, height: 14 }),
+    ),
+    'invitation.webp': tile(
+      circle(54, 46, 38, p.green, { opacity: 0.25 }),
+      put(parcel(), { x: 50, y: 78, height: 48 }),
+      put(coin(), { x: 84, y: 78, height: 26 }),
+      put(sparkle(), { x: 84, y: 34, height: 16 }),
     ),
   },
 };

@@ -79,6 +79,8 @@ const charge = async (body: Fields): Promise<Fields> => {
     method: 'POST',
     headers: { 'content-type': 'application/json' },
     body: JSON.stringify(body),
+  }).catch(() => {
+    throw new Error('The bank can’t be reached');
   });
   const told = (await answer.json()) as Fields;
   if (!answer.ok) throw new Error(String(told.message));
@@ -97,7 +99,7 @@ const settle = async (ending: Ending, body: Fields): Promise<{ payment: Fields }
     window.location.reload();
     return await new Promise(() => {});
   } catch (error) {
-    return { failure: { reason: 'payment_error', description: String(error) } };
+    return { failure: { reason: 'payment_error', description: (error as Error).message } };
   }
 };
 

@@ -7,13 +7,14 @@ interface PersonPictureProps {
   /** Its address. Without one there is a mark in its place. */
   source: string;
   size: number;
+  testID?: string;
 }
 
 /** Somebody's own picture. It says nothing that their name beside it doesn't. */
-export const PersonPicture = ({ source, size }: PersonPictureProps) => {
+export const PersonPicture = ({ source, size, testID }: PersonPictureProps) => {
   const round = { width: size, height: size, borderRadius: size / 2 };
   return (
-    <View aria-hidden style={[styles.ground, round]}>
+    <View aria-hidden style={[styles.ground, round]} testID={testID}>
       {source ? (
         <KitImage cacheImage source={source} style={round} />
       ) : (

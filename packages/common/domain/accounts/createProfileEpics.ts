@@ -23,10 +23,10 @@ import { createProfileFollowers } from './profileFollowers';
 /** The back end's words for a number that somebody else has, in all its versions. */
 const TAKEN_NUMBER = /already registered/i;
 
-/** A login that has ended ends here too: see the user's slice. */
-const refused = (error: HttpError): FluxAction => ({
+/** The login that has asked ends here too, if it has ended: see the user's slice. */
+const refused = (error: HttpError, login_auth_token = ''): FluxAction => ({
   type: editProfileInfoSuccess.type,
-  payload: { ...error, message: error.message, logout: true },
+  payload: { ...error, message: error.message, logout: true, login_auth_token },
   error: true,
 });
 
@@ -71,14 +71,14 @@ export const createProfileEpics = <State extends WithUser>(options: AccountOptio
         },
       }),
     ],
-    failed: (error, { payload: { onEditNumberError, onFailed } }) => {
+    failed: (error, { payload: { loginAuthToken, onEditNumberError, onFailed } }, _state, asked) => {
       const message = messageOf(error);
       onFailed?.();
       if (onEditNumberError && TAKEN_NUMBER.test(message)) {
         onEditNumberError();
         return undefined;
       }
-      return [refused(error), showNewToast(message)];
+      return [refused(error, loginAuthToken || tokenOf(asked)), showNewToast(message)];
     },
     ended: () => hideRootLoader(),
   });

@@ -32,9 +32,10 @@ export const createTokenCheck = <State extends WithUser>({
         : undefined;
     },
     done: (_answer, _action, state) => afterCheck(tokenOf(state)),
-    failed: ({ status }, _action, state) => {
+    failed: ({ status }, _action, state, asked) => {
       const token = tokenOf(state);
-      if (status !== 401) return afterCheck(token);
+      // What is said of an earlier login is nothing against this one.
+      if (status !== 401 || token !== tokenOf(asked)) return afterCheck(token);
       trackEvent(EC.LOGIN, EA.LOGIN_FAIL);
       return signOutUser({ login_auth_token: token });
     },

@@ -37,6 +37,7 @@ export const createUserDetailsRequest = <State extends WithUser>(options: LoginO
   const { actions, modifyProfile, errorTexts, lowerLoaders = () => [] } = options;
   const follow = createProfileFollowers(options);
   const told = new WeakSet<UserDetailsRequest>();
+  const isNobody = ({ uuid, profile_uuid }: UserRecord): boolean => isEmpty(uuid) && isEmpty(profile_uuid);
 
   /**
    * Without a profile there is nobody: a token alone is no login. Who has just signed up has an account, though. Whose
@@ -49,8 +50,7 @@ export const createUserDetailsRequest = <State extends WithUser>(options: LoginO
   ): FluxAction[] => {
     const { data } = common.user;
     if (data.login_auth_token !== loginAuthToken) return [];
-    const isBare = isEmpty(data.uuid) && isEmpty(data.profile_uuid);
-    if (isBare) return [unsetUserData(), setBasicAuthData({ isNewUser: false })];
+    if (isNobody(data)) return [unsetUserData(), setBasicAuthData({ isNewUser: false })];
     return isUnknownLogin(error) ? [{ type: RESET_REDUCER }] : [];
   };
 
@@ -64,7 +64,7 @@ export const createUserDetailsRequest = <State extends WithUser>(options: LoginO
       return source === LOGIN_CONSTANTS.RESET_PASSWORD_EPIC ? details.pipe(delay(AFTER_RESET)) : details;
     },
     done: (answer, { payload }, state) => {
-      if (!answer || isEmpty(answer)) throw new Error('The account has no profile');
+      if (!answer || isNobody(answer)) throw new Error('The account has no profile');
       const profile = modifyProfile(answer);
       const { userType, profileTypesArray } = profile;
       const data: UserRecord = { ...profile.response, login_auth_token: payload.loginAuthToken };

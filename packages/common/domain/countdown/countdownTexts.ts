@@ -11,3 +11,10 @@ export const secondsToTimeFormat = (time: number): string => {
   const seconds = Math.trunc(time % 60);
   return `${Math.floor(time / 60)}:${seconds < 10 ? '0' : ''}${seconds}`;
 };
+
+/** For who hears it: "2 minutes left", from 179 seconds to 120. */
+export const getTimeLeftName = (minutes?: number): string => {
+  if (minutes === undefined) return 'Time left';
+  if (minutes < 1) return 'Less than a minute left';
+  return minutes === 1 ? '1 minute left' : `${minutes} minutes left`;
+};

@@ -5,6 +5,7 @@ import { NetworkLoggerOverlay } from '../../frame/developer/NetworkLoggerOverlay
 import { CoachMarks } from '../../ui/coachMarks/CoachMarks';
 import { ModalBox } from '../../ui/sheets/ModalBox';
 import type { ModalBoxHandle } from '../../ui/sheets/modalBoxFunctions';
+import { SheetGround } from '../../ui/sheets/SheetGround';
 import { hideToastComponent } from '../../ui/toasts/toastActions';
 import type { ToastState } from '../../ui/toasts/toastV1';
 import { ToastView } from '../../ui/toasts/ToastView';
@@ -32,7 +33,9 @@ export const BundleShell = ({ modalBox, onStarted, over, children }: BundleShell
   return (
     <>
       <View style={styles.screens}>
-        <CoachMarks>{children}</CoachMarks>
+        <CoachMarks>
+          <SheetGround>{children}</SheetGround>
+        </CoachMarks>
         <Toast />
       </View>
       <ModalBox ref={modalBox} />

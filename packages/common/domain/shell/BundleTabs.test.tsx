@@ -13,6 +13,8 @@ type Routes = {
   listing: { id: string };
 };
 
+beforeEach(() => jest.useFakeTimers());
+
 const Listings = () => {
   const [count, setCount] = useState(0);
   return <Text onPress={() => setCount(count + 1)}>{`filters ${count}`}</Text>;

@@ -14,10 +14,11 @@ import {
   type TabNavigationState,
   type TabRouterOptions,
 } from '@react-navigation/native';
-import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { backPress } from '../../frame/navigation/backPress';
 import { ErrorBoundary } from '../../ui/screens/ErrorBoundary';
 import { Screen } from '../../ui/screens/Screen';
+import { ScreenInsets } from '../../ui/theme/ScreenInsets';
 
 export interface TabRow<Name extends string = string> {
   readonly route: Name;
@@ -80,7 +81,7 @@ const Frame = ({ initialRouteName, dark, renderHeader, renderBar, onLeave, child
         onBack={goBack}
         scroll={false}
       >
-        <SafeAreaInsetsContext value={{ ...insets, top: 0, bottom: hasBar ? 0 : insets.bottom }}>
+        <ScreenInsets first={{ ...insets, top: 0, bottom: hasBar ? 0 : insets.bottom }}>
           {state.routes
             .filter(({ name }) => opened.includes(name))
             .map(({ key }) => (
@@ -88,7 +89,7 @@ const Frame = ({ initialRouteName, dark, renderHeader, renderBar, onLeave, child
                 {descriptors[key]?.render()}
               </View>
             ))}
-        </SafeAreaInsetsContext>
+        </ScreenInsets>
       </Screen>
     </NavigationContent>
   );

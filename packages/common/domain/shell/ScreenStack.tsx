@@ -1,10 +1,12 @@
 import { createElement, useMemo, useState, type ComponentType } from 'react';
+import { StyleSheet, View } from 'react-native';
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ScreenRow, ScreenRows } from '../../frame/navigation/ScreenRows';
 import { Notice } from '../../ui/notices/Notice';
 import { ErrorBoundary } from '../../ui/screens/ErrorBoundary';
 import { Screen } from '../../ui/screens/Screen';
+import { SheetGround, useIsUnderSheet } from '../../ui/sheets/SheetGround';
 
 /** The screens draw their own headers. */
 const OPTIONS = {
@@ -30,7 +32,9 @@ const screensOf = (rows: object) =>
     options,
     draw: (given: { route: RouteProp<ParamListBase>; navigation: object }) => (
       <ErrorBoundary name={name} renderFailure={renderFailure}>
-        <Opened {...given} getComponent={getComponent} />
+        <SheetGround>
+          <Opened {...given} getComponent={getComponent} />
+        </SheetGround>
       </ErrorBoundary>
     ),
   }));
@@ -52,22 +56,27 @@ export const ScreenStack = <Routes extends ParamListBase>({
   const screens = useMemo(() => screensOf(rows), [rows]);
   // The navigator gives them to the route whenever it opens, so they go once it is open.
   const [firstParams, setFirstParams] = useState(initialParams);
+  const isUnderSheet = useIsUnderSheet();
   return (
-    <Stack.Navigator
-      initialRouteName={initialRoute}
-      screenListeners={{ focus: () => setFirstParams(undefined) }}
-      screenOptions={OPTIONS}
-    >
-      {screens.map(({ name, options, draw }) => (
-        <Stack.Screen
-          key={name}
-          initialParams={name === initialRoute ? firstParams : undefined}
-          name={name}
-          options={options}
-        >
-          {draw}
-        </Stack.Screen>
-      ))}
-    </Stack.Navigator>
+    <View aria-hidden={isUnderSheet} style={styles.fill}>
+      <Stack.Navigator
+        initialRouteName={initialRoute}
+        screenListeners={{ focus: () => setFirstParams(undefined) }}
+        screenOptions={OPTIONS}
+      >
+        {screens.map(({ name, options, draw }) => (
+          <Stack.Screen
+            key={name}
+            initialParams={name === initialRoute ? firstParams : undefined}
+            name={name}
+            options={options}
+          >
+            {draw}
+          </Stack.Screen>
+        ))}
+      </Stack.Navigator>
+    </View>
   );
 };
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

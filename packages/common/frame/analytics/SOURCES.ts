@@ -62,6 +62,7 @@ export const SOURCES = {
   NUDGE: 'nudge',
   DEEP_LINKS: 'direct_link',
   LEAD_DROP: 'lead_drop',
+  REQUEST_A_TOUR: 'request_a_tour',
   MAKE_AN_OFFER: 'make_an_offer',
   TAVRENO_EXPERTS: 'tavreno_experts',
   SEE_ALL_HOMEPAGE: 'see_all_homepage',

@@ -4,7 +4,12 @@ import { FBSdk } from '../../platform/FBSdk';
 
 export const FB_EVENT_NAMES = {
   VIEW_CONTENT: 'fb_mobile_content_view',
+  SEARCH: 'fb_mobile_search',
+  ADD_TO_CART: 'fb_mobile_add_to_cart',
   PURCHASE: 'fb_mobile_purchase',
+  SUBMIT_APPLICATION: 'SubmitApplication',
+  INITIATED_CHECKOUT: 'fb_mobile_initiated_checkout',
+  ADD_PAYMENT_INFO: 'fb_mobile_add_payment_info',
   COMPLETE_REGISTRATION: 'fb_mobile_complete_registration',
   ADD_TO_WISHLIST: 'fb_mobile_add_to_wishlist',
 } as const;

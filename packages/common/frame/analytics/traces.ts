@@ -30,6 +30,15 @@ export const TraceKeys = {
   POC_PAY_AGAIN: 'pocPayAgain',
   SERVICE: 'service',
   BENEFICIARY_PAYMENT: 'beneficiaryPayment',
+  SELLER_HOME_TAB: 'sellerHomeTab',
+  SELLER_PACKAGES_TAB: 'sellerPackagesTab',
+  SELLER_DRAWER_NAVIGATOR: 'sellerDrawerNavigator',
+  OWNER_PAYMENT: 'ownerPayment',
+  SELLER_PROFILE_TAB: 'sellerProfileTab',
+  OWNER_PACKAGES_TAB: 'ownerPackagesTab',
+  SELLER_LISTINGS_TAB: 'sellerListingsTab',
+  SELLER_LEADS_TAB: 'sellerLeadsTab',
+  SELLER_BUNDLE_LOADED: 'sellerBundleLoaded',
 } as const;
 
 type Attributes = Record<string, unknown>;
@@ -40,6 +49,12 @@ export const startTrace = (key: string, attributes: Attributes = {}): void =>
 export const stopTrace = (key: string, attributes: Attributes = {}): void =>
   hostTraceModule()?.stopTrace?.(key, attributes);
 
-/** The suite's first screen is drawn. */
-export const stopVeltoBundleLoadingTrace = (label = ''): void =>
-  hostTraceModule()?.stopBundleLoadingTrace?.('velto', label);
+const stopLoadingTrace =
+  (bundle: string) =>
+  (label = ''): void =>
+    hostTraceModule()?.stopBundleLoadingTrace?.(bundle, label);
+
+/** The first screen of the suite is drawn … */
+export const stopVeltoBundleLoadingTrace = stopLoadingTrace('velto');
+/** … or that of the seller app. */
+export const stopSellerBundleLoadingTrace = stopLoadingTrace('seller');

@@ -45,11 +45,12 @@ const OWN_HOSTS: readonly string[] = [
   ...INVITATION_HOSTS,
 ];
 
-const isWebLink = (link: string): boolean => /^https?:\/\//i.test(link);
+/** Without https anybody on the way can answer for our hosts. */
+const isSafe = (link: string): boolean => /^https:\/\//i.test(link);
 
 /** Of the app's scheme, or of a host of ours. Anybody can send any other. */
 export const isOwnLink = (link: string): boolean =>
-  link.startsWith(TAVRENO_SCHEME) || (isWebLink(link) && OWN_HOSTS.includes(readLink(link).host));
+  link.startsWith(TAVRENO_SCHEME) || (isSafe(link) && OWN_HOSTS.includes(readLink(link).host));
 
 export const isInvitation = (link: string): boolean => INVITATION_HOSTS.includes(readLink(link).host);
 

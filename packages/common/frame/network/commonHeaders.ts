@@ -1,11 +1,11 @@
+import { buildConfig } from '../../platform/buildConfig';
 import { deviceInfo } from '../../platform/deviceInfo';
 import { phoneOS } from '../../platform/platform';
-import bundleVersion from '../../bundleVersion.json';
 
 export type Headers = Record<string, string>;
 
-/** The version of the script bundle, as the build stamped it. */
-export const getJsBundleVersion = (): string => bundleVersion.version;
+/** The version of the script bundle: each release has its own. */
+export const getJsBundleVersion = (): string => buildConfig.BUNDLE_VERSION;
 
 /** Sent with every call to our own services, by all bundles. The device's ids join when the device has told them. */
 export const commonHeaders: Headers = {

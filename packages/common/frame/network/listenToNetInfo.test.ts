@@ -29,8 +29,18 @@ test.each([
   const { types, status: last } = listen();
   change(isConnected);
   await jest.advanceTimersByTimeAsync(700);
-  expect(last()).toEqual({ status: expected });
+  expect(last()).toEqual({ status: expected, fromInitActions: true });
   expect(types().includes('SHOW_NEW_TOAST')).toBe(expected === 'offline');
+});
+
+test('what is told later isn’t of the start any more', async () => {
+  answerRequests(() => ({}));
+  const { status } = listen();
+  change(false);
+  await jest.advanceTimersByTimeAsync(700);
+  change(true);
+  await jest.advanceTimersByTimeAsync(700);
+  expect(status()).toEqual({ status: 'online' });
 });
 
 test('a burst of changes leads to one request, and none follows the end', async () => {

@@ -42,9 +42,11 @@ export const listenToNetInfo = (
     debounceTime(BURST),
     switchMap((isConnected) => isReachable().pipe(map((reachable) => isConnected && reachable))),
   );
+  let isFirst = true;
   const subscription = checks.subscribe((isOnline) => {
     if (!isOnline && isOnTop()) dispatch(showNewToast(TOAST_MESSAGES.OFFLINE_ERROR_MESSAGE));
-    dispatch(netStatusChanged(isOnline ? 'online' : 'offline'));
+    dispatch(netStatusChanged(isOnline ? 'online' : 'offline', isFirst));
+    isFirst = false;
   });
   return () => subscription.unsubscribe();
 };

@@ -8,9 +8,18 @@ export interface NetInfoState {
   status: NetStatus;
 }
 
-export const netStatusChanged = createAction('NET_STATUS_CHANGE', (status: NetStatus) => ({
-  payload: { status },
-}));
+interface StatusChange {
+  status: NetStatus;
+  fromInitActions?: boolean;
+}
+
+/** `fromInitActions`: the first that is told since the start, when all has just been asked for. */
+export const netStatusChanged = createAction(
+  'NET_STATUS_CHANGE',
+  (status: NetStatus, fromInitActions = false): { payload: StatusChange } => ({
+    payload: { status, ...(fromInitActions && { fromInitActions }) },
+  }),
+);
 
 /** Whether our services can be reached. */
 export const netInfo: Slice<NetInfoState> = {

@@ -64,7 +64,8 @@ export interface RequestEpicOptions<Creator extends ActionCreator, Body, State> 
     dependencies: EpicDependencies,
   ): ObservableInput<{ response: Body } | undefined> | undefined;
   done?(body: Body, action: Asking<Creator>, state: State): RequestOutcome;
-  failed?(error: HttpError, action: Asking<Creator>, state: State): RequestOutcome;
+  /** `asked` is the state in which the action came: another login may have begun since. */
+  failed?(error: HttpError, action: Asking<Creator>, state: State, asked: State): RequestOutcome;
   /** There was nothing to ask. */
   skipped?(action: Asking<Creator>, state: State): RequestOutcome;
   /**
@@ -257,7 +258,7 @@ const describeRequest = <Creator extends ActionCreator, Body, State>(
         // The layer below has told what the network did; this is a fault of ours.
         if (!(thrown instanceof HttpError)) reports.reportFault(action.type, thrown);
         else if (error.status === 0 && (once === false || isPublic || calls.hasOnlyRead())) onLost?.();
-        const outcome = actionsOf(action, () => failed?.(error, action, state.value));
+        const outcome = actionsOf(action, () => failed?.(error, action, state.value, asked));
         settle('reject', error);
         return outcome;
       }),

@@ -18,11 +18,11 @@ interface WithUser {
 }
 
 /**
- * The headers that tell who asks. Each bundle makes its own, since the payment gateway is chosen in its state.
+ * The headers that tell who asks, and, in a bundle that lets its state choose one, by which gateway they pay.
  * They carry the login token: only for our own hosts.
  */
 export const createAuthHeaders =
-  <State extends WithUser>(getPaymentGateway: (state: State) => string | undefined = () => undefined) =>
+  <State extends WithUser>(getPaymentGateway?: (state: State) => string | undefined) =>
   (source?: State | StateObservable<State>, extra: Headers = {}): Headers => {
     if (!source) return defaultHeaders;
     const state = isObservable(source) ? source.value : source;
@@ -33,6 +33,6 @@ export const createAuthHeaders =
       'tavreno-auth-token': token || 'null',
       ...utmApiHeaders(),
       ...extra,
-      'payment-gateway-source': getPaymentGateway(state) ?? '',
+      ...(getPaymentGateway && { 'payment-gateway-source': getPaymentGateway(state) ?? '' }),
     };
   };

@@ -74,6 +74,7 @@ test('the authenticated headers', () => {
   expect(headersWithAuthToken(stream)).toMatchObject({ 'tavreno-auth-token': 't1' });
   expect(headersWithAuthToken({})).not.toHaveProperty('x-utm-source');
   expect(headersWithAuthToken({})).toMatchObject({ 'tavreno-auth-token': 'null' });
+  expect(createAuthHeaders()(loggedIn)).not.toHaveProperty('payment-gateway-source');
   const replaced = headersWithAuthToken(loggedIn, {
     'tavreno-auth-token': 'x',
     'payment-gateway-source': 'x',

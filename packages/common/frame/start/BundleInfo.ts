@@ -16,6 +16,8 @@ interface Told {
 interface OpenRoot {
   told: Told;
   onTurn?: (isOnTop: boolean) => void;
+  /** Waits for its end. */
+  after: (() => void)[];
 }
 
 export const createBundleInfo = () => {
@@ -37,7 +39,7 @@ export const createBundleInfo = () => {
      * `onTurn` hears when another one comes over it, and when that has gone.
      */
     openRoot: (onTurn?: (isOnTop: boolean) => void): (() => void) => {
-      const root = { told: create(), onTurn };
+      const root: OpenRoot = { told: create(), onTurn, after: [] };
       open.at(-1)?.onTurn?.(false);
       open.push(root);
       return () => {
@@ -46,7 +48,12 @@ export const createBundleInfo = () => {
         // What the last one left running is still its own.
         if (!open.length) Object.assign(outside, root.told);
         else if (wasOnTop) open.at(-1)?.onTurn?.(true);
+        for (const task of root.after) task();
       };
+    },
+    /** For what a bundle beneath has to say to the host, which would take it for the one on top. */
+    afterTop: (task: () => void): void => {
+      open.at(-1)?.after.push(task);
     },
   });
 };

@@ -110,13 +110,13 @@ test('a bundle over another takes the back button at once, and leaves the other 
 });
 
 /** What the host writes when somebody logs in or out on its own screens. */
-const hostLogsIn = (token: string | undefined): Promise<void> =>
+const hostLogsIn = (name: string | undefined, token = name): Promise<void> =>
   Storage.setItem(
     storageKeyOf('common'),
     JSON.stringify({
       user: JSON.stringify({
-        data: token ? { login_auth_token: token, name: token } : {},
-        isLoggedIn: Boolean(token),
+        data: name ? { login_auth_token: token, name, uuid: name } : {},
+        isLoggedIn: Boolean(name),
       }),
     }),
   );
@@ -217,6 +217,21 @@ test.each([
   await app.appear();
   await app.page.findByText('draft of ravi, order none');
 });
+
+test.each([false, true])(
+  'who has logged in again elsewhere finds the page as it was',
+  async (reopensAfterLogin) => {
+    const { store, page, appear } = await openDraft({ writer: 'asha', reopensAfterLogin });
+    act(() => void store.dispatch(setSelectedCityData({ uuid: 'pune' })));
+    await hostLogsIn('asha', 'renewed');
+    await appear();
+    expect(page.getByText('draft of asha, order 7')).toBeOnTheScreen();
+    expect(store.getState().common).toMatchObject({
+      user: { isLoggedIn: true, data: { login_auth_token: 'renewed' } },
+      city: { uuid: 'pune' },
+    });
+  },
+);
 
 test('who logs in or out in the bundle itself stays where they are', async () => {
   const { store, page, appear } = await openDraft();

@@ -74,6 +74,7 @@ const BundleRoot = <Props extends object, Values extends object>({
       reopen();
     },
     onBegun: () => (bundle.reopensAfterLogin ? reopen() : takeLogin(store)),
+    onRenewed: () => takeLogin(store),
   });
   const turn = useEffectEvent(login.turn);
 

@@ -8,7 +8,6 @@ jest.mock('tavreno-build-config', () => ({
   },
   SERVICE_ORIGIN: 'https://{label}.ours.test',
   STAGING_SERVICE_ORIGIN: 'https://{label}.staging.ours.test',
-  LOOKUP_GAMMA_ORIGIN: 'https://lookup-gamma.ours.test',
   ADVERT_SUITE_ORIGIN: 'https://advert-suite.ours.test',
   SHARED_SERVICE_ORIGIN: 'https://ours.test/shared',
 }));

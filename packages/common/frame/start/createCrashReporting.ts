@@ -8,7 +8,6 @@ const ownAddresses = (): RegExp[] =>
   [
     buildConfig.SERVICE_ORIGIN,
     buildConfig.STAGING_SERVICE_ORIGIN,
-    buildConfig.LOOKUP_GAMMA_ORIGIN,
     buildConfig.ADVERT_SUITE_ORIGIN,
     buildConfig.SHARED_SERVICE_ORIGIN,
   ].map((origin) => {
@@ -20,10 +19,12 @@ interface Options {
   distribution: string;
   /** Read anew for each event: the bundle's remote configuration may switch reporting off. */
   isTracking(): boolean;
+  /** How often a measured run of this name is sent, from 0 to 1. Without it nothing is measured. */
+  sampleRateOf?(run: string): number;
 }
 
 /** Crash reporting of one bundle. Only fatal events leave the device, and none from a development build. */
-export const createCrashReporting = ({ distribution, isTracking }: Options) => {
+export const createCrashReporting = ({ distribution, isTracking, sampleRateOf }: Options) => {
   const reporter = createCrashReporter();
   let started = false;
   let ready = false;
@@ -37,6 +38,7 @@ export const createCrashReporting = ({ distribution, isTracking }: Options) => {
         release: getSentryReleaseVersion(),
         distribution,
         keepEvent: ({ level }) => isTracking() && getAppEnvironment() !== 'development' && level === 'fatal',
+        sampleRateOf,
         ownAddresses: ownAddresses(),
         hideSecrets: maskUrl,
         onReady: () => {

@@ -76,8 +76,8 @@ export const rehydrate = async (store: CommonStore, bundleKey?: BundleKey): Prom
 };
 
 /**
- * A guest has logged in on the host's screens, or in another bundle. What is open stays as it is, also the city and the
- * service, and is theirs from now on.
+ * A guest has logged in on the host's screens, or in another bundle, or whoever is here has done so again. What is open
+ * stays as it is, also the city and the service, and is theirs from now on.
  */
 export const takeLogin = async (store: CommonStore): Promise<void> => {
   const { user } = (await store.readCommon()) ?? {};

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { onAppStateChange } from '../../platform/appState';
-import { storedToken, type CommonState } from '../state/common/commonSlice';
+import { loginOf, storedLogin, type CommonState, type Login } from '../state/common/commonSlice';
 import type { BundleStore } from '../state/createBundleStore';
 
 interface Bundle {
@@ -13,6 +13,8 @@ interface Changes {
   onEnded(): void;
   /** A guest has logged in. */
   onBegun(): void | Promise<void>;
+  /** Whose pages are open has logged in again. */
+  onRenewed(): void | Promise<void>;
 }
 
 /**
@@ -23,17 +25,17 @@ interface Changes {
 export const useLoginElsewhere = (
   { store, isBusy }: Bundle,
   isOpen: boolean,
-  { onEnded, onBegun }: Changes,
+  { onEnded, onBegun, onRenewed }: Changes,
 ) => {
   const isCovered = useRef(false);
   /** A touch is told twice, and what it finds takes a moment to settle. */
   const isLooking = useRef(false);
   /** Whose pages another root came over. A root of the same bundle has changed the store's user by now. */
-  const tokenBefore = useRef<string>(undefined);
+  const before = useRef<Login>(undefined);
   /** Who was there when it last looked: what they have typed is still open, although their login has ended since. */
-  const tokenSeen = useRef('');
-  const tokenNow = (): string => store.getState().common.user.data.login_auth_token ?? '';
-  const hasChanged = (): boolean => (tokenBefore.current ?? tokenNow()) !== storedToken();
+  const seen = useRef<Login>(undefined);
+  const lastKnown = (): Login => before.current ?? loginOf(store.getState().common.user);
+  const hasChanged = (): boolean => lastKnown().token !== storedLogin().token;
 
   const look = async (): Promise<void> => {
     if (!isOpen || isCovered.current) return;
@@ -43,12 +45,15 @@ export const useLoginElsewhere = (
       await store.save();
     }
     const isElsewhere = hasChanged();
-    const wasSomebody = Boolean((tokenBefore.current ?? tokenNow()) || tokenSeen.current);
-    tokenBefore.current = undefined;
-    tokenSeen.current = storedToken();
+    const last = lastKnown().token ? lastKnown() : seen.current;
+    const next = storedLogin();
+    const isSamePerson = next.person !== '' && next.person === last?.person;
+    before.current = undefined;
+    seen.current = next;
     if (!isElsewhere) return;
-    if (wasSomebody) onEnded();
-    else await onBegun();
+    if (!last?.token) await onBegun();
+    else if (next.token && isSamePerson) await onRenewed();
+    else onEnded();
   };
   const lookAgain = (): void => {
     if (isLooking.current) return;
@@ -68,7 +73,7 @@ export const useLoginElsewhere = (
     turn: (isOnTop: boolean): void => {
       isCovered.current = !isOnTop;
       if (isOnTop) lookAgain();
-      else tokenBefore.current ??= tokenNow();
+      else before.current ??= lastKnown();
     },
   };
 };

@@ -13,6 +13,7 @@ import { joinEpics, type AppEpic, type Dispatch, type EpicDependencies } from '.
 import { createDataOwner, type RecordPlace } from './dataOwner';
 import { followHostSignOut } from './followHostSignOut';
 import { isStored, mergeSlices, persisted, type Stored } from './persistence';
+import type { StoreExtras } from './saveNow';
 
 export interface Slice<State> {
   reducer(state: State | undefined, action: Action<string>): State;
@@ -134,11 +135,12 @@ export const createBundleStore = <Own>({
     devTools: false,
     // Actions carry callbacks and promises, so the toolkit's checks for plain data stay off.
     middleware: (defaults) =>
-      defaults({ serializableCheck: false, immutableCheck: false, actionCreatorCheck: false }).concat(
-        callbackAfterLoader,
-        epicMiddleware,
-        followOwner,
-      ),
+      defaults({
+        thunk: { extraArgument: { save: () => save() } satisfies StoreExtras },
+        serializableCheck: false,
+        immutableCheck: false,
+        actionCreatorCheck: false,
+      }).concat(callbackAfterLoader, epicMiddleware, followOwner),
   });
   const dispatch = store.dispatch as unknown as Dispatch<State> & Dispatch;
   const persistor = persistStore(store, { manualPersist: true } as Parameters<typeof persistStore>[1]);
@@ -167,6 +169,8 @@ export const createBundleStore = <Own>({
   };
 
   const save = async (): Promise<void> => {
+    // A store that hasn't read its records writes none.
+    if (!loading) return;
     writeFailure = undefined;
     await persistor.flush();
     if (writeFailure) throw writeFailure;

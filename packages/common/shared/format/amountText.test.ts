@@ -15,6 +15,13 @@ test('the rupee sign stands with a blank, without one, or not at all', () => {
   expect(addRupeeSymbol(0)).toBe('₹ 0');
 });
 
+test.each([
+  [289.1, '₹ 289.10'],
+  ['1289.1', '₹ 1,289.10'],
+  [1289.005, '₹ 1,289.01'],
+  ['1,289.00', '₹ 1,289.00'],
+])('%p reads %p', (value, text) => expect(getFormattedPrice(value)).toBe(text));
+
 test('signs are taken out again', () => {
   expect(removeRupeeSymbolFromAmount('₹ 10 - ₹20')).toBe('10 - 20');
   expect(removeCommas('1,50,000')).toBe('150000');

@@ -1,5 +1,5 @@
 import { SYMBOLS } from '../strings/SYMBOLS';
-import { numberWithCommas, type Amount } from './numberWithCommas';
+import { numberWithCommas, ungrouped, type Amount } from './numberWithCommas';
 
 /** Stands in place of an amount that the seller did not disclose. */
 export const PRICE_ON_REQUEST = 'Price On Request';
@@ -26,9 +26,15 @@ export const addRupeeSymbol = <T extends Amount>(value: T, withSpace = true): Te
     text === '' || text === PRICE_ON_REQUEST ? text : SYMBOLS.RUPEE_SYMBOL + (withSpace ? ' ' : '') + text,
   );
 
-/** ₹ 25,000 */
+/** Where there are paise, they have two digits. */
+const withPaise = (value: Amount): Amount => {
+  const amount = Number(ungrouped(value ?? ''));
+  return Number.isFinite(amount) && !Number.isInteger(amount) ? amount.toFixed(2) : value;
+};
+
+/** ₹ 25,000, ₹ 289.10 */
 export const getFormattedPrice = (value: Amount, withSymbol = true, withSpace = true): string => {
-  const grouped = value === PRICE_ON_REQUEST ? '' : numberWithCommas(value);
+  const grouped = value === PRICE_ON_REQUEST ? '' : numberWithCommas(withPaise(value));
   if (grouped === '') return PRICE_ON_REQUEST;
   return withSymbol ? addRupeeSymbol(grouped, withSpace) : grouped;
 };

@@ -19,7 +19,7 @@ export const HEADINGS = {
   CONTINUE_LAST_SEARCH: 'Continue last search',
   GET_MORE_PERSONALIZED_SUGGESTION: 'Get more personalized\nsuggestions.',
   POPULAR_ON_TAVRENO: 'Popular on Tavreno',
-  PERFECT_HOME_FOR_YOUR: 'Prefect home for you!',
+  PERFECT_HOME_FOR_YOUR: 'Perfect home for you!',
   PERFECT_PROPERTY_FOR_YOUR: 'Perfect property for you',
   SELECT_LOCALITY_IN: 'Select Locality in',
   SEARCH_PROJECT_TEXT: 'Search any project/society in',

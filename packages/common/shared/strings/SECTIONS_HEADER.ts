@@ -35,7 +35,7 @@ export const SECTIONS_HEADER = {
   },
   COMMERCIAL_SEARCH_SERVICES: {
     BUY: { title: 'Buy', subtitle: 'Choose from 10 Lac+ verified listings' },
-    RENT: { title: 'Lease', subtitle: 'More then 8 Lac+ owner posted listings' },
+    RENT: { title: 'Lease', subtitle: 'More than 8 Lac+ owner posted listings' },
   },
   ACCOUNT_SETTINGS: {
     DEACTIVATE_ACCOUNT: {

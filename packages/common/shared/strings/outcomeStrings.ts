@@ -5,7 +5,7 @@ export const ACTION_SUCCESS = {
 export const ACTION_FAILURE = {
   API_ERROR: {
     HEADING: "Couldn't Fetch Data!",
-    SUBHEADING: 'Oops! Looks like an error occured while trying to get your data.',
+    SUBHEADING: 'Oops! Looks like an error occurred while trying to get your data.',
   },
   EMPTY_STATE: {
     HEADING: 'No Data Found',
@@ -36,5 +36,5 @@ export const ACTION_SUCCESS_MODAL_COMPONENT_DATA = {
 
 export const API_ERROR_MSG = {
   COMMON_ERROR: 'Something went wrong. Please try again',
-  DEFAULT: 'Something Error Occured!',
+  DEFAULT: 'Something Error Occurred!',
 } as const;

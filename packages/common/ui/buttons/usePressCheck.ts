@@ -77,8 +77,9 @@ export const usePressCheck = () => {
         last.on !== press.on &&
         isAtOneSpot(last, press) &&
         (touchedAt - last.at < SECOND_TAP || touchedAt - appearedAt < UNSEEN);
-      if (!isUnmeant) last = press;
-      return !isUnmeant;
+      if (isUnmeant) return false;
+      last = press;
+      return true;
     },
   };
 };

@@ -9,19 +9,22 @@ import { FONTS } from '../theme/FONTS';
 interface ChipProps {
   label: string;
   icon?: ReactNode;
-  /** Set on a tab or a filter: whether it is chosen. */
+  /** Set on one of a choice: whether it is chosen. */
   isSelected?: boolean;
+  /** Others can be chosen beside it. */
+  isOneOfMany?: boolean;
   onPress: () => void;
   testID?: string;
 }
 
 /** A short word to press. `TagChip` is the one with a cross. */
-export const Chip = ({ label, icon, isSelected, onPress, testID }: ChipProps) => {
+export const Chip = ({ label, icon, isSelected, isOneOfMany = false, onPress, testID }: ChipProps) => {
   const { inset } = useRoles();
+  const role = isOneOfMany ? 'checkbox' : 'radio';
   return (
     <PressArea
-      accessibilityRole={isSelected === undefined ? 'button' : 'tab'}
-      accessibilityState={{ selected: isSelected }}
+      accessibilityRole={isSelected === undefined ? 'button' : role}
+      accessibilityState={{ checked: isSelected }}
       activeOpacity={0.6}
       hitSlop={5}
       onPress={onPress}

@@ -13,7 +13,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { usePressCheck } from '../buttons/usePressCheck';
+import { usePressCheck, type Touch } from '../buttons/usePressCheck';
 import { KIT_IMAGES } from '../images/KIT_IMAGES';
 import { KitImage } from '../images/KitImage';
 import { COLORS } from '../theme/COLORS';
@@ -99,7 +99,7 @@ export const SliderTrack = ({
   const choose = (index: number, share: number): void => {
     if (!isUnmeant.current) put(index, valueAt(range, share));
   };
-  const comeDown = (): void => touch();
+  const comeDown = ({ nativeEvent }: { nativeEvent: Touch }): void => touch(nativeEvent);
   const check = (pageX: number, pageY: number): void => {
     isUnmeant.current = !isMeant({ pageX, pageY });
   };
@@ -150,7 +150,6 @@ export const SliderTrack = ({
     testID: testID && `${testID}_drag`,
     onBegin: ({ x }) => {
       'worklet';
-      scheduleOnRN(comeDown);
       begunAt.set(x);
     },
     onActivate: ({ x, absoluteX, absoluteY }) => {
@@ -214,6 +213,9 @@ export const SliderTrack = ({
       <View
         collapsable={false}
         onLayout={({ nativeEvent }) => width.set(nativeEvent.layout.width)}
+        // No gesture tells when the finger came down. A phone's touch does, and a browser's pointer.
+        onPointerDown={comeDown}
+        onTouchStart={comeDown}
         style={styles.area}
       >
         {second ? (

@@ -9,6 +9,7 @@ import { ScreenHeader } from '../headers/ScreenHeader';
 import { StatusBarView } from '../headers/StatusBarView';
 import { Loading } from '../loaders/Loading';
 import { Notice } from '../notices/Notice';
+import { SheetGround, useIsUnderSheet } from '../sheets/SheetGround';
 import { COLORS } from '../theme/COLORS';
 import { DarkLook } from '../theme/DarkLook';
 import { FONTS } from '../theme/FONTS';
@@ -69,6 +70,7 @@ export const Screen = ({
   const { bottom } = useSafeAreaInsets();
   const scroller = useRevealedField();
   const [watch] = useState(createScrollWatch);
+  const isUnderSheet = useIsUnderSheet();
   const { bar, tint, barStyle } = LOOKS[dark ? 'dark' : 'light'];
   useImperativeHandle<ScrollView | null, ScrollView | null>(scrollView, () => scroller.scrollView.current);
   useFocusedBack(onBack);
@@ -130,12 +132,13 @@ export const Screen = ({
   return (
     <DarkLook value={dark}>
       <KeyboardAvoidingView
+        aria-hidden={isUnderSheet}
         behavior="padding"
         style={[styles.fill, { backgroundColor: bar }, style]}
         testID={testID}
       >
         <View style={styles.header}>{renderHeader()}</View>
-        {renderContent()}
+        <SheetGround>{renderContent()}</SheetGround>
         {footer && !failed && !loading && <View style={{ paddingBottom: bottom }}>{footer}</View>}
       </KeyboardAvoidingView>
     </DarkLook>

@@ -75,23 +75,18 @@ export const DraggableBottomSheet = ({
   const insets = useDeviceInsets();
   const isRoute = isModalOpen === undefined && !onModalClose;
   const sheet = useSheet({
+    isOpen: isModalOpen ?? true,
     onClosed: (closer) => {
       if (closer === 'caller') return;
       onModalClose?.();
       if (isRoute && navigation?.isFocused()) leaveScreen(navigation);
     },
   });
-  const { open, close, isOpen } = sheet;
+  const { close, isOpen } = sheet;
   useImperativeHandle(ref, () => ({ closeModal: (whenGone) => close('button', whenGone), isOpen }), [
     close,
     isOpen,
   ]);
-
-  const shouldBeOpen = isModalOpen ?? true;
-  useEffect(() => {
-    if (shouldBeOpen) open();
-    else close();
-  }, [shouldBeOpen, open, close]);
 
   const closesOnLeaving = closeOnNavigate && !isRoute;
   useEffect(

@@ -4,6 +4,7 @@ import { Modal } from 'react-native';
 import { PressWindow } from '../buttons/usePressCheck';
 import { WindowTop } from '../topLayer/TopLayer';
 import { BackHandler } from './BackHandler';
+import { OwnWindow } from './OwnWindow';
 
 interface ModalWindowProps extends Omit<ModalProps, 'onRequestClose'> {
   onClose: () => void;
@@ -20,7 +21,7 @@ export const ModalWindow = ({ onClose, visible = true, children, ...rest }: Moda
     <Modal {...rest} onRequestClose={onClose} visible={visible}>
       <PressWindow value={name}>
         {visible && <BackHandler onBackPress={onClose} />}
-        {children}
+        <OwnWindow value>{children}</OwnWindow>
         {visible && <WindowTop />}
       </PressWindow>
     </Modal>

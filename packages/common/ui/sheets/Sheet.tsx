@@ -1,4 +1,4 @@
-import { use, type ReactNode } from 'react';
+import { use, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { DarkLook } from '../theme/DarkLook';
 import { getHeight } from '../theme/dimensions';
@@ -17,14 +17,12 @@ interface SheetProps {
   sheet: SheetState;
   /** By default the sheet looks as what it stands in. */
   dark?: boolean;
-  /** Stands under the handle. The finger takes hold of both. */
+  /** Stands under the handle, above what scrolls. */
   header?: ReactNode;
   /** Scrolls where it is higher than the window. */
   children: ReactNode;
   /** Stays in sight below the content. */
   footer?: ReactNode;
-  /** False for what is short, or scrolls by itself: the sheet can then be dragged by all of it. */
-  scrolls?: boolean;
   /** The sheet's height, where its content doesn't decide. */
   height?: number;
   /** Lies behind all of it, in place of the plain colour. */
@@ -45,14 +43,16 @@ const LOOKS = {
   dark: { dim: 0.75, handle: VELTO_COLORS.white35 },
 };
 
-/** What rises over a screen, in a window of its own. It keeps clear of the system's bars. */
+/**
+ * What rises over a screen, in a window of its own. It can be dragged down by its header, and by content that needn't
+ * scroll. It keeps clear of the system's bars.
+ */
 export const Sheet = ({
   sheet,
   dark: ownLook,
   header,
   children,
   footer,
-  scrolls = true,
   height,
   background,
   closeOnPressOutside = true,
@@ -65,12 +65,9 @@ export const Sheet = ({
   const { bottom } = useDeviceInsets();
   const isAroundDark = use(DarkLook);
   const look = (ownLook ?? isAroundDark) ? 'dark' : 'light';
-  const grip = (
-    <>
-      <DragHandle color={LOOKS[look].handle} style={handleStyle} />
-      {header}
-    </>
-  );
+  const [heights, setHeights] = useState({ content: 0, room: 0 });
+  // Parts of a point are no reason to scroll.
+  const overflows = heights.content > heights.room + 1;
   return (
     <SheetWindow avoidsKeyboard={avoidsKeyboard} sheet={sheet}>
       <DarkLook value={look === 'dark'}>
@@ -90,29 +87,33 @@ export const Sheet = ({
           ]}
         >
           {background && <View style={styles.background}>{background}</View>}
-          {scrolls ? (
-            <>
-              <SheetGrip closeDistance={CLOSE_DISTANCE} sheet={sheet} style={headerStyle}>
-                {grip}
-              </SheetGrip>
-              <ScrollView
-                bounces={false}
-                contentContainerStyle={[styles.content, { paddingBottom: footer ? 0 : bottom }]}
-                keyboardShouldPersistTaps="handled"
-                style={height === undefined ? styles.asHighAsContent : undefined}
-              >
-                {children}
-              </ScrollView>
-              {footer && <View style={{ paddingBottom: bottom }}>{footer}</View>}
-            </>
-          ) : (
-            <SheetGrip holdsContent closeDistance={CLOSE_DISTANCE} sheet={sheet} style={styles.held}>
-              <View style={headerStyle}>{grip}</View>
+          <SheetGrip closeDistance={CLOSE_DISTANCE} sheet={sheet} style={headerStyle}>
+            <DragHandle color={LOOKS[look].handle} style={handleStyle} />
+            {header}
+          </SheetGrip>
+          <SheetGrip
+            holdsContent
+            closeDistance={CLOSE_DISTANCE}
+            enabled={!overflows}
+            sheet={sheet}
+            style={[styles.shrinks, height !== undefined && styles.grows]}
+          >
+            <ScrollView
+              bounces={false}
+              contentContainerStyle={[styles.grows, !footer && { paddingBottom: bottom }]}
+              keyboardShouldPersistTaps="handled"
+              onContentSizeChange={(_width, content) => setHeights((last) => ({ ...last, content }))}
+              onLayout={({ nativeEvent }) => {
+                const room = nativeEvent.layout.height;
+                setHeights((last) => ({ ...last, room }));
+              }}
+              scrollEnabled={overflows}
+              style={[styles.shrinks, height === undefined && styles.asHighAsContent]}
+            >
               {children}
-              {footer}
-              <View style={{ height: bottom }} />
-            </SheetGrip>
-          )}
+            </ScrollView>
+          </SheetGrip>
+          {footer && <View style={{ paddingBottom: bottom }}>{footer}</View>}
         </SheetPanel>
       </DarkLook>
     </SheetWindow>
@@ -123,7 +124,7 @@ const styles = StyleSheet.create({
   backdrop: { backgroundColor: VELTO_COLORS.pureBlack },
   panel: { borderTopLeftRadius: 24, borderTopRightRadius: 24, overflow: 'hidden' },
   background: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  content: { flexGrow: 1 },
-  asHighAsContent: { flexGrow: 0, flexShrink: 1 },
-  held: { flexShrink: 1 },
+  grows: { flexGrow: 1 },
+  shrinks: { flexShrink: 1 },
+  asHighAsContent: { flexGrow: 0 },
 });

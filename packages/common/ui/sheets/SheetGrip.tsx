@@ -17,6 +17,8 @@ interface SheetGripProps {
   bounces?: boolean;
   /** The grip holds the sheet's content: lists in it scroll, and rows of it move sideways. */
   holdsContent?: boolean;
+  /** False while the finger has something else to do there. */
+  enabled?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -33,6 +35,7 @@ export const SheetGrip = ({
   distanceWhenTaken = 0,
   bounces = false,
   holdsContent = false,
+  enabled = true,
   style,
   children,
 }: SheetGripProps) => {
@@ -44,6 +47,7 @@ export const SheetGrip = ({
   const uncounted = useSharedValue(0);
 
   const drag = usePanGesture({
+    enabled,
     activeOffsetY: holdsContent ? SLACK : undefined,
     failOffsetX: holdsContent ? [-SLACK, SLACK] : undefined,
     testID: 'sheetGrip',

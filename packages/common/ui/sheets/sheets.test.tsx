@@ -2,11 +2,14 @@ import type { ParamListBase } from '@react-navigation/native';
 import { NavigationContext } from '@react-navigation/native';
 import type { NavigationProp } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { createRef } from 'react';
+import { createRef, useState } from 'react';
 import { Keyboard, NativeModules, Platform, Text, View } from 'react-native';
 import { createGestureController } from 'react-native-gesture-handler/jest-utils';
 import type { ReactTestInstance } from 'react-test-renderer';
+import { FINGER, renderWith } from 'test-kit';
 import { pressBack } from '../../platform/backButton.web';
+import { PressArea } from '../buttons/PressArea';
+import { Screen } from '../screens/Screen';
 import { getHeight } from '../theme/dimensions';
 import { BackHandler } from './BackHandler';
 import type { BottomModalHandle } from './BottomModal';
@@ -16,6 +19,9 @@ import { DraggableBottomSheet } from './DraggableBottomSheet';
 import { ModalBox } from './ModalBox';
 import type { ModalBoxHandle, ModalBoxOptions } from './modalBoxFunctions';
 import { createModalBoxFunctions } from './modalBoxFunctions';
+import { Sheet } from './Sheet';
+import { SheetGround } from './SheetGround';
+import { useSheet } from './useSheet';
 
 jest.mock('../../platform/backButton', () => jest.requireActual('../../platform/backButton.web'));
 
@@ -69,15 +75,18 @@ test('the back button is for what opened last, also when the screen beneath is d
 
 test('the second tap on what opened a sheet doesn’t close it', () => {
   const modal = createRef<BottomModalHandle>();
-  render(<BottomModal ref={modal} content={() => <Text>content</Text>} />);
-  act(() => modal.current?.openModal());
+  render(
+    <>
+      <PressArea onPress={() => modal.current?.openModal()} testID="opener" />
+      <BottomModal ref={modal} content={() => <Text>content</Text>} />
+    </>,
+  );
+  fireEvent.press(screen.getByTestId('opener'), FINGER);
   act(() => jest.advanceTimersByTime(150));
-  fireEvent.press(backdrop());
+  fireEvent.press(backdrop(), FINGER);
   settle();
   expect(screen.queryByText('content')).not.toBeNull();
-  // The phone's clock is set back.
-  jest.setSystemTime(0);
-  fireEvent.press(backdrop());
+  fireEvent.press(backdrop(), FINGER);
   settle();
   expect(screen.queryByText('content')).toBeNull();
 });
@@ -131,6 +140,58 @@ describe('what follows a closing sheet', () => {
     settle();
     expect(follow).toHaveBeenCalledTimes(1);
   });
+});
+
+test('a sheet follows its owner’s state, and tells who has closed it', () => {
+  const onClosed = jest.fn();
+  const Owner = ({ isOpen }: { isOpen: boolean }) => (
+    <Sheet sheet={useSheet({ isOpen, onClosed })}>
+      <Text>content</Text>
+    </Sheet>
+  );
+  const { rerender } = render(<Owner isOpen={false} />);
+  expect(screen.queryByText('content')).toBeNull();
+  rerender(<Owner isOpen />);
+  settle();
+  drag(80);
+  expect(placeOf('content')).toEqual(down(0));
+  drag(81);
+  expect(screen.queryByText('content')).toBeNull();
+  rerender(<Owner isOpen={false} />);
+  rerender(<Owner isOpen />);
+  settle();
+  rerender(<Owner isOpen={false} />);
+  settle();
+  expect(onClosed.mock.calls).toEqual([['drag'], ['caller']]);
+});
+
+test('no screen reader gets to what lies beneath a sheet in the page', () => {
+  let open: (sheets: readonly string[]) => void = () => {};
+  const Page = () => {
+    const [sheets, setSheets] = useState<readonly string[]>([]);
+    open = setSheets;
+    return (
+      <SheetGround>
+        <Screen title="page" />
+        {sheets.map((name) => (
+          <DraggableBottomSheet key={name} onModalClose={() => {}}>
+            <Screen title={name} />
+          </DraggableBottomSheet>
+        ))}
+      </SheetGround>
+    );
+  };
+  renderWith(undefined, Page);
+  const reachable = (sheets: readonly string[]) => {
+    act(() => open(sheets));
+    settle();
+    return ['page', 'lower', 'upper'].filter((title) => screen.queryByText(title));
+  };
+  expect(reachable([])).toEqual(['page']);
+  expect(reachable(['lower'])).toEqual(['lower']);
+  expect(reachable(['lower', 'upper'])).toEqual(['upper']);
+  expect(reachable(['lower'])).toEqual(['lower']);
+  expect(reachable([])).toEqual(['page']);
 });
 
 describe('BottomModal', () => {

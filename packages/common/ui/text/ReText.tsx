@@ -13,14 +13,18 @@ interface ReTextProps extends Omit<TextInputProps, 'value' | 'defaultValue'> {
   text: SharedValue<string>;
 }
 
-/** A text that the UI thread writes: it may change with every frame, and nothing is drawn anew. */
+/**
+ * A text that the UI thread writes: it may change with every frame, and nothing is drawn anew. To a screen reader it
+ * would be a field, so it's out of reach: what stands around it has a name.
+ */
 export const ReText = ({ text, style, ...rest }: ReTextProps) => {
   // The input has its first text from `defaultValue`, and takes every later one as `text`.
   const animatedProps = useAnimatedProps(() => ({ text: text.value, defaultValue: text.value }));
   return (
     <AnimatedTextInput
-      accessibilityRole="text"
+      aria-hidden
       editable={false}
+      tabIndex={-1}
       underlineColorAndroid="transparent"
       {...rest}
       animatedProps={animatedProps}

@@ -9,6 +9,7 @@ import { EMPTY_STATE } from '../../shared/constants/EMPTY_STATE';
 import { TOAST_MESSAGES } from '../../shared/strings/TOAST_MESSAGES';
 import { isEmpty } from '../../shared/utilities/isEmpty';
 import { BUTTON_LABELS } from '../buttons/BUTTON_LABELS';
+import { isSheetOpen } from '../sheets/openSheets';
 import { getToastConfig } from './getToastConfig';
 import type { AdvancedToastPayload, ToastPayload } from './toastActions';
 import {
@@ -44,12 +45,14 @@ const toastEpic =
         if (isEmpty(message)) return EMPTY;
 
         const { android, custom } = getToastConfig(position, config, longTimeToast);
-        if (showCustomToast && drawsToasts) {
+        // The phone's own would cover the sheet's buttons, and Android no longer lets an app move it.
+        const isOverSheet = isSheetOpen();
+        if ((showCustomToast || isOverSheet) && drawsToasts) {
           return of(
             showToastComponent({
               message,
               longTimeToast,
-              position: custom.position,
+              position: isOverSheet ? TOAST_POSITIONS.TOP : custom.position,
               showBtnAtRight,
               rightBtnText,
               handlePressRightBtn,

@@ -5,6 +5,7 @@ import type { FluxAction } from '../../frame/state/action';
 import type { EpicDependencies } from '../../frame/state/epics';
 import { POCLoginActions } from '../../frame/state/common/POCLoginActions';
 import { ModalWindow } from '../sheets/ModalWindow';
+import { enterSheet } from '../sheets/openSheets';
 import { TopLayer } from '../topLayer/TopLayer';
 import { ToastView } from './ToastView';
 import { createToastEpics } from './createToastEpics';
@@ -66,6 +67,16 @@ describe('on Android', () => {
   ])('%s', (_name, action, expected) => {
     expect(run([action])).toEqual([]);
     expect(mockShow.mock.calls).toEqual(expected ? [expected] : []);
+  });
+
+  test('over a sheet it is drawn inside the app, at the top: at the bottom are the sheet’s buttons', () => {
+    const leave = enterSheet({});
+    expect(run([showNewToast('Saved')])).toMatchObject([
+      { type: 'SHOW_TOAST_COMPONENT', payload: { message: 'Saved', position: TOP } },
+    ]);
+    leave();
+    expect(run([showNewToast('Saved')])).toEqual([]);
+    expect(mockShow).toHaveBeenCalledTimes(1);
   });
 
   test('nothing carries over from one toast to the next', () => {

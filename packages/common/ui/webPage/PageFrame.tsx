@@ -1,8 +1,10 @@
-import { useRef } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { WebView } from 'react-native-webview';
 import { openUrl } from '../../platform/openUrl';
+import { isOwnPage, OWN_PAGE } from '../../shared/utilities/ownPage';
 import { isValidHttpUrl } from '../../shared/utilities/urlSchemes';
+import type { PageFrameProps } from './pageFrameProps';
 import { PageLoading } from './PageLoading';
 import { PageProblem } from './PageProblem';
 import { useTap } from './useTap';
@@ -10,21 +12,42 @@ import { useTap } from './useTap';
 /** What a page loads by itself: web pages, and the empty or written ones in its frames. */
 const isPage = (url: string): boolean => isValidHttpUrl(url) || url.startsWith('about:');
 
-interface PageFrameProps {
-  url?: string;
-  html?: string;
-  onLink?: (address: string) => void;
-  onAddress?: (address: string) => void;
-  runsScripts?: boolean;
-}
+/** The web view runs it in whatever page it has got to. */
+const onOwnPages = (script: string): string =>
+  `if (new RegExp(${JSON.stringify(OWN_PAGE.source)}, 'i').test(location.href)) {\n${script}\n}\ntrue;`;
 
 /**
  * The web view. A link in its page that is no web address, such as a phone number or a payment, opens the app for it,
  * but only after a tap: a page can follow its links by itself.
  */
-export const PageFrame = ({ url = '', html, onLink, onAddress, runsScripts = true }: PageFrameProps) => {
+export const PageFrame = ({
+  ref,
+  url = '',
+  html,
+  onLink,
+  onAddress,
+  onLoaded,
+  runsScripts = true,
+  setUp,
+  headers,
+  onMessage,
+  knowsPosition = false,
+}: PageFrameProps) => {
   const page = useRef<WebView>(null);
+  const canGoBack = useRef(false);
+  const [isOwn, setOwn] = useState(isOwnPage(url));
   const { isFresh, handlers } = useTap();
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      goBack: () => {
+        if (canGoBack.current) page.current?.goBack();
+        return canGoBack.current;
+      },
+    }),
+    [],
+  );
 
   const mayLoad = (address: string): boolean => {
     onAddress?.(address);
@@ -41,12 +64,24 @@ export const PageFrame = ({ url = '', html, onLink, onAddress, runsScripts = tru
     <View {...handlers} style={styles.page}>
       <WebView
         ref={page}
-        geolocationEnabled={false}
+        geolocationEnabled={knowsPosition && isOwn}
+        injectedJavaScriptBeforeContentLoaded={setUp && onOwnPages(setUp)}
         javaScriptEnabled={runsScripts}
         // iOS asks for the app as a whole: another host's frame in the page would get it as well.
         mediaCapturePermissionGrantType="grantIfSameHostElseDeny"
+        onLoad={onLoaded}
+        onMessage={
+          onMessage &&
+          (({ nativeEvent: { url: sender, data } }) => {
+            if (isOwnPage(sender)) onMessage(data);
+          })
+        }
         // Not every redirect asks whether it may load.
-        onNavigationStateChange={({ url: address }) => onAddress?.(address)}
+        onNavigationStateChange={({ url: address, canGoBack: can }) => {
+          canGoBack.current = can;
+          setOwn(isOwnPage(address));
+          onAddress?.(address);
+        }}
         // Android opens a window of its own for some links, and shows it nowhere.
         onOpenWindow={({ nativeEvent: { targetUrl } }) => {
           if (mayLoad(targetUrl) && isValidHttpUrl(targetUrl))
@@ -57,7 +92,7 @@ export const PageFrame = ({ url = '', html, onLink, onAddress, runsScripts = tru
         originWhitelist={['*']}
         renderError={() => <PageProblem tryAgain={() => page.current?.reload()} />}
         renderLoading={() => <PageLoading />}
-        source={html ? { html } : { uri: url }}
+        source={html ? { html } : { uri: url, headers: isOwnPage(url) ? headers : undefined }}
         startInLoadingState
       />
     </View>

@@ -161,6 +161,34 @@ test('with a known number one code is sent, and the caller goes on once', async 
   expect(store.user().data.phone_number).toBe(KNOWN);
 });
 
+test('a link sends no code by itself, and one at the press', async () => {
+  const store = await start();
+  for (const phoneNumber of [KNOWN, NEW]) {
+    renderWith(store, OtpLoginScreen as ComponentType<never>, { phoneNumber, fromDeepLinks: true });
+    await settle();
+  }
+  expect(store.asked('send-otp')).toEqual([]);
+  const button = screen.getByTestId('loginAskButton');
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await settle();
+  expect(store.asked('send-otp').map(({ body }) => body)).toEqual([expect.stringContaining(NEW)]);
+});
+
+test('a code that couldn’t go out isn’t announced, and goes when the connection is back', async () => {
+  let instead: Answer | undefined = { status: 0 };
+  const store = await start(({ url }) => (url.includes('send-otp') ? instead : undefined));
+  act(() => void store.dispatch(netStatusChanged('offline')));
+  renderWith(store, OtpLoginScreen as ComponentType<never>, { phoneNumber: KNOWN });
+  await settle();
+  expect(screen.getByText(`We couldn’t send a code to ${KNOWN}`)).toBeOnTheScreen();
+  instead = undefined;
+  act(() => void store.dispatch(netStatusChanged('online')));
+  await settle();
+  expect(screen.getByText(`We sent a code to ${KNOWN}`)).toBeOnTheScreen();
+  expect(store.asked('send-otp')).toHaveLength(2);
+});
+
 describe('the details form', () => {
   const open = async (isTpFlow: boolean, facts?: object) => {
     const store = await start(undefined, true);

@@ -107,7 +107,7 @@ export const CheckboxRetentionSheet = ({ ref }: { ref?: Ref<CheckboxRetentionHan
     close('button');
   };
   return (
-    <Sheet dark dim={0.7} scrolls={false} sheet={sheet}>
+    <Sheet dark dim={0.7} sheet={sheet}>
       {asked && <CheckboxRetentionContent {...asked} onNo={() => close('button')} onYes={skip} />}
     </Sheet>
   );

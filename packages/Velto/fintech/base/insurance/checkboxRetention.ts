@@ -1,3 +1,4 @@
+import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import type { Protection } from './protection';
 
 /** The protections, by the names of the sheet that asks not to leave them. */
@@ -59,4 +60,4 @@ export const getRetentionTitle = (
   CHECKBOX_RETENTION_CONFIG[type].topLine
     .getTitle(!(amount >= SMALL_PAYMENT))
     .replace('<policy_percent>', String(getPolicySharePercent(policyPrice, amount)))
-    .replace('<policy_price>', String(policyPrice));
+    .replace('<policy_price>', getFormattedPrice(policyPrice, false));

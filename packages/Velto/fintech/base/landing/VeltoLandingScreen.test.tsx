@@ -95,6 +95,24 @@ test('after a sign-out the services are asked for anew, and the stories stay', a
   expect(screen.getByLabelText('Rent by card')).toBeTruthy();
 });
 
+test('a service without campaigns of its own has those for everybody', async () => {
+  const offer = { title: 'For all', redirectionUrl: 'https://x.example', contentUrl: 'b' };
+  const hook = {
+    campaignType: 'HOOKS',
+    componentType: 'SINGLE',
+    content: [{ ...offer, title: 'Banner for all' }],
+  };
+  const sent = answerRequests(({ url }) => {
+    if (url.includes('/v2/campaign')) return { body: { data: { HOME_PAGE: { DEFAULT: [hook] } } } };
+    const story = { ...offer, fullScreenUrl: 'a', foldedImageUrl: 'c' };
+    return { body: { data: url.includes('STORY') && url.includes('DEFAULT') ? [story] : [] } };
+  });
+  await open();
+  expect(screen.getByLabelText('Banner for all')).toBeTruthy();
+  expect(screen.getByLabelText('For all')).toBeTruthy();
+  expect(sent.filter(({ url }) => url.includes('STORY'))).toHaveLength(2);
+});
+
 test('a calculator opens in its own bundle', async () => {
   answerRequests(() => ({ body: { data: [] } }));
   await open();

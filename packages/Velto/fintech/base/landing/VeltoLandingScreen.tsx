@@ -26,6 +26,7 @@ import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { useSuiteSelector } from '../shared/state/useSuiteSelector';
 import type { SuiteRoutes } from '../shared/SuiteRoutes';
+import { useInAppNotificationOnFocus } from '../shared/useInAppNotificationOnFocus';
 import { askForLanding } from './askForLanding';
 import { LandingCalculatorsSection } from './calculators/LandingCalculatorsSection';
 import { getVeltoArticles, getVeltoFaq, getVeltoStats, getVeltoTestimonials } from './landingActions';
@@ -77,6 +78,7 @@ const Landing = ({ navigation }: VeltoLandingProps) => {
     if (isTopDrawn) askForRest(dispatch);
   }, [dispatch, isTopDrawn]);
   useEffect(() => stopVeltoBundleLoadingTrace(), []);
+  useInAppNotificationOnFocus({ screenName: 'VELTO_LANDING_SCREEN' });
 
   const follow = useAnimatedScrollHandler(({ contentOffset }) => {
     scrolled.set(contentOffset.y);

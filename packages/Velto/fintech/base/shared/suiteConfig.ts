@@ -49,6 +49,7 @@ export const readSuiteConfig = (config: RemoteConfig) => ({
   insuranceWithTPExp: asBoolean(config.insurance_with_tp_exp),
   insuranceWithTpProductTypeList: asObject(config.insurance_with_tp_product_type_list, '[]'),
   pocExitIntentPaymentTime: asNumber(config.poc_exit_intent_payment_time),
+  rateReturningUser: asBoolean(config.rate_returning_user),
 });
 
 export type SuiteConfig = ReturnType<typeof readSuiteConfig>;

@@ -4,6 +4,7 @@ import { BundleShell } from '@tavreno/common/domain/shell/BundleShell';
 import { storageKeyOf } from '@tavreno/common/frame/state/persistence';
 import { Storage } from '@tavreno/common/platform/storage';
 import type { ModalBoxHandle } from '@tavreno/common/ui/sheets/modalBoxFunctions';
+import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
 import { popModalRef, setModalRef } from '../shared/modalRefs';
 import { StartupDispatcher } from './StartupDispatcher';
 
@@ -20,7 +21,16 @@ const askLater = (): void => {
 
 /** Stands around the suite's screens. */
 export const SuiteShell = ({ children }: { children: ReactNode }) => (
-  <BundleShell modalBox={registerModal} onStarted={askLater} over={<OpenPaymentSheet />}>
+  <BundleShell
+    modalBox={registerModal}
+    onStarted={askLater}
+    over={
+      // Wherever somebody pays, the suite is dark.
+      <DarkLook value>
+        <OpenPaymentSheet />
+      </DarkLook>
+    }
+  >
     {children}
   </BundleShell>
 );

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
+import { ResourceIds } from '@tavreno/common/shared/constants/ResourceIds';
 import { payRentStrings } from '@tavreno/common/shared/strings/payRentStrings';
 import { HeaderBackButton } from '@tavreno/common/ui/images/HeaderBackButton';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
@@ -23,7 +24,7 @@ interface HelpAndSupportLayoutProps extends Omit<
 /** The page of help: its picture and heading, with the content below. */
 export const HelpAndSupportLayout = ({
   navigation,
-  backIconId = '',
+  backIconId = ResourceIds.helpAndSupportBackClicked,
   ...screen
 }: HelpAndSupportLayoutProps) => (
   <Screen

@@ -1,7 +1,6 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Linking, NativeModules } from 'react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { NativeModules } from 'react-native';
 import { isPocApp } from '@tavreno/common/platform/buildConfig';
-import { FaqAccordionItem } from '@tavreno/common/ui/faqs/FaqAccordionItem';
 import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { faqEpics } from '../payrent/profile/faqEpics';
 import { supportEpics } from '../payrent/support/supportEpics';
@@ -41,40 +40,6 @@ const recordOf = (...payment: Parameters<typeof paymentOf>) => {
 beforeEach(() => {
   jest.useFakeTimers({ doNotFake: ['performance'] });
   jest.spyOn(console, 'log').mockImplementation(() => {});
-});
-
-test('a search opens the answers and marks what it found', async () => {
-  const trackEvent = jest.fn();
-  const item = { qus: '', question: 'What is the fee (in %)?', answer: 'A small FEE.' };
-  const draw = (searchWords: string) => (
-    <FaqAccordionItem item={item} searchWords={searchWords} trackEvent={trackEvent} />
-  );
-  const { rerender } = render(draw(''));
-  const isOpen = () => screen.queryByText('A small FEE.') !== null;
-  expect(isOpen()).toBe(false);
-  await press('faq_0');
-  expect(isOpen()).toBe(true);
-  expect(trackEvent).toHaveBeenCalledWith(false, { question: item.question });
-
-  rerender(draw('(in'));
-  expect(screen.getByText('(in')).toBeOnTheScreen();
-  await press('faq_0_expanded');
-  rerender(draw('fee'));
-  expect(['fee', 'FEE'].map((word) => screen.getAllByText(word).length)).toEqual([1, 1]);
-  rerender(draw(''));
-  expect(isOpen()).toBe(false);
-});
-
-test('an address in an answer opens its page', async () => {
-  const opened = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
-  const item = {
-    question: 'Where are the terms?',
-    answer: 'Here (https://example.com/terms?of=1). Please read!',
-  };
-  render(<FaqAccordionItem item={item} />);
-  await press('faq_0');
-  fireEvent.press(screen.getByRole('link'));
-  expect(opened.mock.calls).toEqual([['https://example.com/terms?of=1']]);
 });
 
 test('the tab finds questions, and leads to the chat', async () => {

@@ -20,6 +20,7 @@ import { MTPSelectors } from './MTPSelectors';
 import { getTitleObj } from './statusTitles';
 import { idOfTransaction } from './transactionLists';
 import type { TransactionRecord } from './transactionRecord';
+import { transactionStrings } from './transactionStrings';
 import { getDisplayAmount } from './transactionTexts';
 
 const MOST = 3;
@@ -62,7 +63,18 @@ const SeeAllTile = ({ onPress }: { onPress: () => void }) => {
   );
 };
 
-/** The payer's latest payments, and the way to all of them. Nothing for who has none. */
+/** Stands alone while no payment is known: there may be some, and other things that were bought. */
+const SeeAllRow = ({ onPress }: { onPress: () => void }) => {
+  const { text } = useRoles();
+  return (
+    <PressArea onPress={onPress} style={[styles.row, styles.alone]} testID="seeAllTransactions">
+      <RoleText style={styles.fill}>{transactionStrings.seeAll}</RoleText>
+      <ArrowRight color={text} size={18} />
+    </PressArea>
+  );
+};
+
+/** The payer's latest payments, and the way to all of them. */
 export const LastRentTransactions = () => {
   const dispatch = useDispatch();
   const navigation = useSuiteNavigation();
@@ -74,12 +86,13 @@ export const LastRentTransactions = () => {
       [dispatch],
     ),
   );
-  if (!latest.length) return null;
+  const seeAll = (): void => navigation.navigate('MTP_SCREEN');
+  if (!latest.length) return <SeeAllRow onPress={seeAll} />;
   return (
     <View style={styles.latest} testID="lastRentTransactions">
       <RoleText tone="quiet">{`Last ${latest.length} transactions`}</RoleText>
       <FlatList
-        ListFooterComponent={<SeeAllTile onPress={() => navigation.navigate('MTP_SCREEN')} />}
+        ListFooterComponent={<SeeAllTile onPress={seeAll} />}
         contentContainerStyle={styles.list}
         data={latest}
         horizontal
@@ -101,6 +114,7 @@ const styles = StyleSheet.create({
   list: { gap: 12 },
   card: { width: WINDOW_WIDTH - 80, gap: 6, padding: 14, borderRadius: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  alone: { minHeight: 48 },
   icon: { width: 26, height: 26 },
   fill: { flex: 1 },
   strong: FONTS.getFontStyle('500'),

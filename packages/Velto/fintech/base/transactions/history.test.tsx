@@ -6,7 +6,7 @@ import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { SHOW_NEW_TOAST } from '@tavreno/common/ui/toasts/toastActions';
-import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
+import { FINGER, renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { LandingDispatcher } from '../landing/LandingDispatcher';
 import { showPocModal } from '../payrent/modal/showPocModal';
 import { startPayRent } from '../payrent/testKit/startPayRent';
@@ -99,20 +99,21 @@ test('a second tap in the filters neither closes them nor opens a payment', asyn
   await settle();
   fireEvent.press(screen.getByTestId('Filter by date'));
   fireEvent.press(screen.getByLabelText('Choose the start date'));
-  fireEvent.press(screen.getByText('OK'));
+  fireEvent.press(screen.getByText('OK'), FINGER);
   // Beside the panel.
-  fireEvent.press(screen.getByLabelText('Close', { includeHiddenElements: true }));
+  fireEvent.press(screen.getByLabelText('Close', { includeHiddenElements: true }), FINGER);
   await act(() => jest.advanceTimersByTimeAsync(1000));
   fireEvent.press(screen.getByText('Apply'));
   await act(() => jest.advanceTimersByTimeAsync(1000));
 
   const showsDetails = () => jest.mocked(showPocModal).mock.calls.length;
   fireEvent.press(screen.getByTestId('Category'));
-  fireEvent.press(screen.getByText('Apply'));
-  fireEvent.press(screen.getByText('More Details'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  fireEvent.press(screen.getByText('Apply'), FINGER);
+  fireEvent.press(screen.getByText('More Details'), FINGER);
   expect(showsDetails()).toBe(0);
   await act(() => jest.advanceTimersByTimeAsync(1000));
-  fireEvent.press(screen.getByText('More Details'));
+  fireEvent.press(screen.getByText('More Details'), FINGER);
   expect(showsDetails()).toBe(1);
 });
 

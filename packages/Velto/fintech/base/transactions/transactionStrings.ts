@@ -5,6 +5,8 @@ export const transactionStrings = {
   policyNotCancelled: 'We couldn’t cancel your policy. Please try again.',
   policyMaybeCancelled: 'We got no answer. See here whether your policy is cancelled before you try again.',
 
+  seeAll: 'See all transactions',
+
   details: 'Transaction Details',
   progress: 'Where the money is',
   fees: 'Fees and discounts',

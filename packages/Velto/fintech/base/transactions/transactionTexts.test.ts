@@ -76,12 +76,12 @@ test.each([
   expect(getFilterSummary(filter)).toBe(summary);
 });
 
-const wayOf = (begunBefore: number, arrivedBefore?: number) =>
+const wayOf = (begunBefore: number, arrivedBefore?: number, [begun, arrived] = [3, 4]) =>
   recordOf(rent, [
     { stateId: 1 },
     { stateId: 2 },
-    { stateId: 3, date: NOW - 1000 * begunBefore },
-    { stateId: 4, date: arrivedBefore === undefined ? null : NOW - 1000 * arrivedBefore },
+    { stateId: begun, date: NOW - 1000 * begunBefore },
+    { stateId: arrived, date: arrivedBefore === undefined ? null : NOW - 1000 * arrivedBefore },
   ]).orderStatus;
 
 test.each([
@@ -90,6 +90,8 @@ test.each([
   [wayOf(900_000, 432_000), true],
   [wayOf(900_000, 432_001), false],
   [wayOf(4000).slice(0, 3), false],
+  // Refunded
+  [wayOf(4000, undefined, [10, 11]), false],
 ])('a payer can tell that money is missing: %#', (way, isOffered) => {
   expect(mayBeMissed(way)).toBe(isOffered);
 });

@@ -13,6 +13,7 @@ import { StatusBarView } from '../../../ui/headers/StatusBarView';
 import { COMMON_ICONS } from '../../../ui/images/COMMON_ICONS';
 import { KitImage } from '../../../ui/images/KitImage';
 import { useIsKeyboardVisible } from '../../../ui/screens/useIsKeyboardVisible';
+import { useRevealedField } from '../../../ui/screens/useRevealedField';
 import { RoleText } from '../../../ui/text/RoleText';
 import { COLORS } from '../../../ui/theme/COLORS';
 import { getHeight } from '../../../ui/theme/dimensions';
@@ -66,6 +67,7 @@ export const AnimatedLoginBackground = ({
     currentScreen;
   const { top } = useSafeAreaInsets();
   const isTyping = useIsKeyboardVisible();
+  const scroller = useRevealedField();
   const ease = useEase(animate);
   const [isFading, setFading] = useState(false);
   const fading = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -85,8 +87,11 @@ export const AnimatedLoginBackground = ({
       <StatusBarView backgroundColor={COLORS.purple} barStyle="light-content" />
       <View style={[styles.sheet, { top }]} />
       <ScrollView
+        ref={scroller.scrollView}
         contentContainerStyle={{ minHeight: getHeight() - top }}
+        innerViewRef={scroller.innerView}
         keyboardShouldPersistTaps="handled"
+        onLayout={scroller.onLayout}
         showsVerticalScrollIndicator={false}
         style={{ marginTop: top }}
       >
@@ -114,7 +119,9 @@ export const AnimatedLoginBackground = ({
             )}
             {count > 0 && (
               <RoleText style={styles.count} tone="quiet">
-                {`${numberWithCommas(`${count}`)} homes are waiting for you`}
+                {count === 1
+                  ? 'One home is waiting for you'
+                  : `${numberWithCommas(count)} homes are waiting for you`}
               </RoleText>
             )}
           </Animated.View>

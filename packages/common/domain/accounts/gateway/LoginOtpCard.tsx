@@ -1,5 +1,6 @@
 import { useReducer, useState, type Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { useTryOnline } from '../../../frame/network/useTryOnline';
 import { LOGIN_CONSTANTS } from '../../../shared/constants/LOGIN_CONSTANTS';
 import { commonStrings } from '../../../shared/strings/commonStrings';
 import { removeNonNumeric } from '../../../shared/utilities/textCleaners';
@@ -15,8 +16,10 @@ import { CardLink, VerifyCard } from './VerifyCard';
 interface LoginOtpCardProps {
   ref?: Ref<LoginCardHandle>;
   onNext: (otp: string) => void;
-  /** Where the code went. */
+  /** Where the code goes. */
   phoneNumber: string;
+  /** How far it has come, for who asks for the first one here. */
+  delivery?: CodeDelivery;
   onOtpResend: () => void;
   /** The code was right, and the person has seen it. */
   onTickAnimationFinish: () => void;
@@ -33,6 +36,14 @@ interface LoginOtpCardProps {
   disableVerify?: boolean;
 }
 
+export type CodeDelivery = 'asked' | 'sent' | 'failed';
+
+const DELIVERIES: Readonly<Record<CodeDelivery, string>> = {
+  asked: 'We’re sending a code to',
+  sent: 'We sent a code to',
+  failed: 'We couldn’t send a code to',
+};
+
 const titleFor = (isEmail: boolean, isNewUser: boolean): string => {
   if (isEmail) return 'Is this your email?';
   return isNewUser ? 'Create your account' : commonStrings.ENTER_OTP;
@@ -43,6 +54,7 @@ export const LoginOtpCard = ({
   ref,
   onNext,
   phoneNumber,
+  delivery = 'sent',
   onOtpResend,
   onTickAnimationFinish,
   onEdit,
@@ -72,6 +84,7 @@ export const LoginOtpCard = ({
     awaitNextMessage();
     onOtpResend();
   };
+  useTryOnline(delivery === 'failed', resend);
 
   return (
     <VerifyCard
@@ -106,7 +119,7 @@ export const LoginOtpCard = ({
         </>
       }
       testID="loginOtp"
-      text={`We sent a code to ${phoneNumber}`}
+      text={`${DELIVERIES[delivery]} ${phoneNumber}`}
       title={titleFor(isEmail, isNewUser)}
     >
       {!isEmail && <SmsCodeListener key={message} onCode={setOtp} />}

@@ -1,10 +1,11 @@
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useFocusedBack } from '../../../frame/navigation/useFocusedBack';
 import { leaveScreen } from '../../../frame/start/BackHandlerWrapper';
 import { isIos } from '../../../platform/platform';
+import { commonStrings } from '../../../shared/strings/commonStrings';
 import { showNewToast } from '../../../ui/toasts/toastActions';
 import { checkUserPresence, signInInit } from '../accountActions';
 import { useAttempt } from '../useAttempt';
@@ -12,12 +13,14 @@ import { AnimatedLoginBackground, type LoginBackgroundHandle } from './AnimatedL
 import { LoginCardFrame } from './FlipView';
 import { LOGIN_STEP_CARDS, type LoginStep } from './LOGIN_STEP_CARDS';
 import type { LoginCardHandle } from './LoginCardHandle';
-import { LoginOtpCard } from './LoginOtpCard';
+import { LoginOtpCard, type CodeDelivery } from './LoginOtpCard';
+import { VerifyCard } from './VerifyCard';
 
 export interface OtpLoginParams {
   phoneNumber: string;
   /** Opens what comes next. Without it the screen closes. */
   onLoginComplete?: () => void;
+  /** Anybody can send a link with any number: no code goes there before its reader wants one. */
   fromDeepLinks?: boolean;
 }
 
@@ -41,14 +44,20 @@ export const OtpLoginScreen = ({ navigation, route }: OtpLoginScreenProps) => {
   const background = useRef<LoginBackgroundHandle>(null);
   const card = useRef<LoginCardHandle>(null);
   const [isBusy, begin] = useAttempt();
+  const [isWanted, setWanted] = useState(!fromDeepLinks);
+  const [delivery, setDelivery] = useState<CodeDelivery>('asked');
 
   const sendOtp = (): void => {
     dispatch(
       checkUserPresence({
         phoneNumber,
         country_url_name: COUNTRY,
-        onOtpSent: () => dispatch(showNewToast(`Otp sent successfully on ${phoneNumber}`)),
+        onOtpSent: () => {
+          setDelivery('sent');
+          dispatch(showNewToast(`Otp sent successfully on ${phoneNumber}`));
+        },
         onOtpFail: () => {
+          setDelivery('failed');
           card.current?.allowResend?.();
           dispatch(showNewToast('OTP could not be sent. Please click on Resend OTP'));
         },
@@ -56,7 +65,9 @@ export const OtpLoginScreen = ({ navigation, route }: OtpLoginScreenProps) => {
     );
   };
   const sendFirst = useEffectEvent(sendOtp);
-  useEffect(() => sendFirst(), []);
+  useEffect(() => {
+    if (isWanted) sendFirst();
+  }, [isWanted]);
 
   const verifyOtp = (otp: string): void => {
     const end = begin();
@@ -80,21 +91,35 @@ export const OtpLoginScreen = ({ navigation, route }: OtpLoginScreenProps) => {
 
   return (
     <AnimatedLoginBackground ref={background} animate currentScreen={STEP} onBack={goBack}>
-      <LoginCardFrame {...STEP.style}>
-        <LoginOtpCard
-          ref={card}
-          disableAutoFocus={isIos() && fromDeepLinks}
-          disableVerify={isBusy}
-          hideEditButton
-          onEdit={goBack}
-          onNext={verifyOtp}
-          onOtpResend={sendOtp}
-          onTickAnimationFinish={() => {
-            background.current?.fadeOutText(onLoginComplete ?? leave);
-            Keyboard.dismiss();
-          }}
-          phoneNumber={phoneNumber}
-        />
+      <LoginCardFrame height={isWanted ? STEP.style.height : undefined} top={STEP.style.top}>
+        {isWanted ? (
+          <LoginOtpCard
+            ref={card}
+            delivery={delivery}
+            disableAutoFocus={isIos() && fromDeepLinks}
+            disableVerify={isBusy}
+            hideEditButton
+            onEdit={goBack}
+            onNext={verifyOtp}
+            onOtpResend={() => {
+              setDelivery('asked');
+              sendOtp();
+            }}
+            onTickAnimationFinish={() => {
+              background.current?.fadeOutText(onLoginComplete ?? leave);
+              Keyboard.dismiss();
+            }}
+            phoneNumber={phoneNumber}
+          />
+        ) : (
+          <VerifyCard
+            buttonTitle={commonStrings.SEND_OTP}
+            onSubmit={() => setWanted(true)}
+            testID="loginAsk"
+            text={`What this link shows belongs to ${phoneNumber}. We’ll send a code there.`}
+            title="Is this your number?"
+          />
+        )}
       </LoginCardFrame>
     </AnimatedLoginBackground>
   );

@@ -22,6 +22,8 @@ export interface FlipLoginBundle {
   onBack?: (step: LoginStepName) => void;
   /** How many homes there are to look at. */
   count?: number;
+  /** For owners who have come for something else than a login. Without it they get no link. */
+  onPostProperty?: () => void;
 }
 
 interface SellerFlipLoginProps extends FlipLoginBundle {
@@ -56,6 +58,7 @@ export const SellerFlipLogin = ({
   trackEvent,
   onBack,
   count,
+  onPostProperty,
   onLoginComplete,
   onOwnerReady,
   leave,
@@ -92,6 +95,7 @@ export const SellerFlipLogin = ({
       count={count}
       currentScreen={{ ...steps[step], showSkip: Boolean(onSkip) }}
       onBack={card?.goBack && goBack}
+      onPostProperty={step === firstStep ? onPostProperty : undefined}
       onSkip={onSkip}
     >
       <FlipView

@@ -42,7 +42,7 @@ interface VerifyCardProps {
   onTickAnimationFinish?: () => void;
   testID: string;
   /** Fields. */
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** What all cards of a login have in common: a few words, what is asked for, a button, and the tick. */

@@ -28,6 +28,8 @@ export interface OpenPayment<Facts extends object = object, Names extends object
   readonly reported?: 'paid' | 'failed';
   readonly result?: GatewayPaymentResult;
   readonly standing?: Standing;
+  /** When the back end last said so. */
+  readonly toldAt?: number;
   /** The payer knows that they may pay twice. */
   readonly isWaived?: boolean;
   /** What the outcome needs, beside names and accounts. */
@@ -76,8 +78,11 @@ export const judge = (payment: OpenPayment, now = Date.now()): Verdict => {
   return standing === 'unpaid' && (isOld || reported === 'failed') ? 'free' : 'doubtful';
 };
 
-/** Nobody will learn any more of it, or nobody needs to. */
-export const isOver = ({ standing, reported, at }: OpenPayment, now = Date.now()): boolean =>
+/**
+ * Nobody will learn any more of it, or nobody needs to. What wasn't paid soon after the press may have been since: only an
+ * answer from after the hour ends it.
+ */
+export const isOver = ({ standing, toldAt = 0, reported, at }: OpenPayment, now = Date.now()): boolean =>
   standing === 'over' ||
   now - at > MOST_AGE ||
-  (standing === 'unpaid' && reported !== 'paid' && now - at > HOUR);
+  (standing === 'unpaid' && reported !== 'paid' && toldAt - at > HOUR);

@@ -24,19 +24,23 @@ export const OpenPaymentSheet = () => {
   const { bottom } = useSafeAreaInsets();
   const [shown, setShown] = useState(asked);
   const [checked, setChecked] = useState<typeof asked>(null);
+  /** What the sheet is open for, until it is gone: another question may come while it closes. */
+  const current = useRef<typeof asked>(null);
   const answered = useRef<typeof asked>(null);
   if (asked && asked !== shown) setShown(asked);
 
+  /** Also when its payer has left, and nothing is asked any more: nobody waits for ever. */
   const answer = (choice: DoubtChoice): void => {
-    if (!asked || answered.current === asked) return;
-    answered.current = asked;
-    asked.answer(choice);
+    const question = current.current;
+    if (!question || answered.current === question) return;
+    answered.current = question;
+    question.answer(choice);
   };
   const sheet = useSheet({
     onClosed: (closer) => {
       // Its payer went away from it, or has left altogether.
       if (closer !== 'button' && closer !== 'caller') answer('close');
-      dispatch(OpenPaymentActions.questionGone());
+      if (current.current) dispatch(OpenPaymentActions.questionGone(current.current));
     },
   });
   const { open, close } = sheet;
@@ -44,7 +48,10 @@ export const OpenPaymentSheet = () => {
   const follow = useEffectEvent((question: typeof asked) => {
     if (question?.whenGone) close('caller', question.whenGone);
     else if (!question && sheet.isOpen()) close('leaving');
-    else if (question && !sheet.isOpen()) open();
+    else if (question) {
+      if (!sheet.isOpen()) open();
+      current.current = question;
+    }
   });
   useEffect(() => follow(asked), [asked]);
 

@@ -1,6 +1,7 @@
 import { filter, ignoreElements, map, merge, pairwise, startWith, tap } from 'rxjs';
 import { netStatusChanged } from '../../../frame/network/netInfo';
 import type { AppEpic } from '../../../frame/state/epics';
+import type { OpenPayment } from './OpenPayment';
 import { getOwnPayments, type OpenPaymentsRoot } from './openPaymentSelectors';
 import { askStanding, storeOfEpic } from './settleOpenPayments';
 
@@ -11,20 +12,18 @@ export const createOpenPaymentsEpic =
     const startedAt = Date.now();
     const asked = new Set<string>();
     const store = storeOfEpic(state, dispatch);
-    const askAll = (): void => {
-      for (const payment of getOwnPayments(state.value)) {
+    const isStored = ({ at }: OpenPayment): boolean => at < startedAt;
+    const ask = (isDue: (payment: OpenPayment) => boolean): void => {
+      for (const payment of getOwnPayments(state.value).filter(isDue)) {
         asked.add(payment.id);
         void askStanding(store, payment);
       }
     };
+    const askAll = (): void => ask(() => true);
+    /** One that still lies at its gateway can fail there, and be paid a moment later. */
+    const askEnded = (): void => ask((payment) => isStored(payment) || payment.reported !== undefined);
     /** What an earlier run has stored. One that began since is its checkout's business. */
-    const askStored = (): void => {
-      for (const payment of getOwnPayments(state.value)) {
-        if (payment.at >= startedAt || asked.has(payment.id)) continue;
-        asked.add(payment.id);
-        void askStanding(store, payment);
-      }
-    };
+    const askStored = (): void => ask((payment) => isStored(payment) && !asked.has(payment.id));
 
     const returns = actions.pipe(
       filter(netStatusChanged.match),
@@ -32,7 +31,7 @@ export const createOpenPaymentsEpic =
       startWith('initializing'),
       pairwise(),
       filter(([before, now]) => before === 'offline' && now === 'online'),
-      tap(askAll),
+      tap(askEnded),
     );
     const changes = state.pipe(
       map(({ openPayments, common }) => ({ list: openPayments.payments, payer: common.user.data.uuid })),

@@ -26,7 +26,10 @@ export const createOpenPaymentsSlice = (): Slice<OpenPaymentsState> => ({
       payments: [...state.payments.filter(({ id }) => id !== payment.id), payment],
     }));
     on(OpenPaymentActions.reported, (state, { id, ...report }) => change(state, id, report));
-    on(OpenPaymentActions.answered, (state, { id, standing }) => change(state, id, { standing }));
+    // Who gets no answer still knows the last one.
+    on(OpenPaymentActions.answered, (state, { id, standing }) =>
+      standing === 'unknown' ? state : change(state, id, { standing, toldAt: Date.now() }),
+    );
     on(OpenPaymentActions.waived, (state, { id }) => change(state, id, { isWaived: true }));
     on(OpenPaymentActions.seen, (state, { id }) => ({
       ...state,
@@ -38,7 +41,9 @@ export const createOpenPaymentsSlice = (): Slice<OpenPaymentsState> => ({
       ...state,
       question: state.question && { ...state.question, whenGone },
     }));
-    on(OpenPaymentActions.questionGone, (state) => ({ ...state, question: null }));
+    on(OpenPaymentActions.questionGone, (state, { answer }) =>
+      state.question?.answer === answer ? { ...state, question: null } : state,
+    );
   }),
   stored: { key: 'openPayments', only: ['payments'] },
   // Who logs in again still must not pay twice. Nobody else can tell whose they are, or for what.

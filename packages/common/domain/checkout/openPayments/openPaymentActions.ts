@@ -35,7 +35,8 @@ export const OpenPaymentActions = {
   ask: createAction<DoubtQuestion>(`${PREFIX}ASK`),
   /** The sheet closes; `whenGone` follows. */
   closeQuestion: createAction<{ readonly whenGone: () => void }>(`${PREFIX}CLOSE_QUESTION`),
-  questionGone: createAction(`${PREFIX}QUESTION_GONE`),
+  /** Of the question with this answer: another one may have come meanwhile. */
+  questionGone: createAction<Pick<DoubtQuestion, 'answer'>>(`${PREFIX}QUESTION_GONE`),
 };
 
 export interface PaymentQuestion extends Answering<Standing> {

@@ -38,7 +38,7 @@ export const questionTexts = ({ payment, verdict }: Pick<DoubtQuestion, 'payment
     default:
       return {
         title: 'Your last payment may still go through',
-        text: `We don’t know yet whether your bank has taken ${sum}. If you pay again, you may pay twice.`,
+        text: `We don’t know yet whether your payment of ${sum} has gone through. If you pay again, you may pay twice.`,
       };
   }
 };

@@ -1,17 +1,30 @@
-import { filter, map } from 'rxjs';
+import { filter, ignoreElements, map, mergeMap, tap } from 'rxjs';
 import { netStatusChanged } from '../../../frame/network/netInfo';
 import { storeUserRecord } from '../../../frame/state/common/userActions';
 import { createBundleStore } from '../../../frame/state/createBundleStore';
+import { Storage } from '../../../platform/storage';
+import { showNewToast } from '../../../ui/toasts/toastActions';
 import { createOpenPaymentsEpic } from './createOpenPaymentsEpic';
 import { createOpenPaymentsSlice } from './createOpenPaymentsSlice';
 import { HOUR, judge, standingOf, type OpenPayment, type Standing } from './OpenPayment';
 import { createPaymentKind, OpenPaymentActions, type DoubtChoice } from './openPaymentActions';
 import { getDoubts, getIsInDoubt } from './openPaymentSelectors';
-import { beginPayment, findDoubt, mayPay } from './settleOpenPayments';
+import { payOnRecord } from './payOnRecord';
+import { askStanding, beginPayment, findDoubt, mayPay, type NewPayment } from './settleOpenPayments';
 
 const rent = createPaymentKind('RENT');
 const priya = { uuid: 'priya', login_auth_token: 'token-1' };
 const arjun = { uuid: 'arjun', login_auth_token: 'token-2' };
+
+const ORDER: NewPayment = {
+  id: 'order-1',
+  kind: rent.kind,
+  things: ['rent to Ravi 25000', 'RENT_PROTECT'],
+  orders: [{ entityId: 7, entityType: 'TAVRENO_RENT' }],
+  total: 25_250,
+  what: 'to your payee',
+  names: { what: 'to Ravi' },
+};
 
 /** A store whose back end says how payments stand, and whose payer answers what is asked. */
 const start = (answers: Partial<Record<'standing', Standing | 'silent'>> = {}) => {
@@ -19,10 +32,17 @@ const start = (answers: Partial<Record<'standing', Standing | 'silent'>> = {}) =
   const choices: DoubtChoice[] = [];
   const shown: string[] = [];
   const asked: string[] = [];
+  const told: unknown[] = [];
   const store = createBundleStore({
     slices: { openPayments: createOpenPaymentsSlice() },
     epics: [
       createOpenPaymentsEpic(),
+      (actions) =>
+        actions.pipe(
+          filter(showNewToast.match),
+          tap(({ payload }) => told.push(payload.message)),
+          ignoreElements(),
+        ),
       (actions) =>
         actions.pipe(
           filter(rent.ask.match),
@@ -49,29 +69,21 @@ const start = (answers: Partial<Record<'standing', Standing | 'silent'>> = {}) =
             return { type: 'ANSWERED' };
           }),
         ),
-      (actions) =>
+      (actions, state) =>
         actions.pipe(
           filter(OpenPaymentActions.closeQuestion.match),
-          map(({ payload }) => {
+          mergeMap(({ payload }) => {
+            const { question } = state.value.openPayments;
             payload.whenGone();
-            return OpenPaymentActions.questionGone();
+            return question ? [OpenPaymentActions.questionGone(question)] : [];
           }),
         ),
     ],
   });
   const logIn = (user: typeof priya): void => void store.dispatch(storeUserRecord(user));
   logIn(priya);
-  const begin = (id = 'order-1', things = ['rent to Ravi 25000', 'RENT_PROTECT']): void =>
-    beginPayment(store.redux, {
-      id,
-      kind: rent.kind,
-      things,
-      orders: [{ entityId: 7, entityType: 'TAVRENO_RENT' }],
-      total: 25_250,
-      what: 'to your payee',
-      names: { what: 'to Ravi' },
-    });
-  return { ...store, back, choices, shown, asked, logIn, begin };
+  const begin = (): void => void beginPayment(store.redux, ORDER);
+  return { ...store, back, choices, shown, asked, told, logIn, begin };
 };
 
 beforeEach(() => jest.useFakeTimers({ now: Date.parse('2026-12-24') }));
@@ -161,14 +173,64 @@ test('a payment outlives a sign-out without its names, and only its payer hears 
   expect(JSON.stringify(app.getState().openPayments)).not.toContain('Ravi');
 });
 
-test('the connection’s return asks again, and what nobody has paid is forgotten after an hour', async () => {
+test('the payment is stored by the time that the gateway opens', async () => {
+  const app = start();
+  await app.load();
+  const open = jest.fn(() => Promise.resolve(Storage.getItemSync('persist:openPayments')));
+  const end = await payOnRecord(app.redux, { payment: ORDER, open });
+  expect(end).toMatchObject({ isPaid: true, answer: expect.stringContaining('order-1') as string });
+});
+
+test('the connection’s return asks again, but not while the payer is at the gateway', async () => {
+  const app = start();
+  const returnOnline = async (): Promise<void> => {
+    app.dispatch(netStatusChanged('offline'));
+    app.dispatch(netStatusChanged('online'));
+    await jest.advanceTimersByTimeAsync(0);
+  };
+  app.begin();
+  await returnOnline();
+  expect(app.asked).toEqual([]);
+  app.dispatch(OpenPaymentActions.reported({ id: 'order-1', reported: 'failed' }));
+  await returnOnline();
+  expect(app.asked).toEqual(['order-1']);
+});
+
+test('what wasn’t paid soon after the press is asked about once more before it is forgotten', async () => {
   const app = start();
   app.begin();
-  app.dispatch(netStatusChanged('offline'));
-  app.dispatch(netStatusChanged('online'));
-  await jest.advanceTimersByTimeAsync(0);
-  expect(app.asked).toEqual(['order-1']);
-  expect(getDoubts(app.getState(), ['RENT'])).toHaveLength(1);
+  expect(await mayPay(app.redux, ['RENT_PROTECT'])).toBe(false);
   jest.setSystemTime(Date.now() + HOUR + 1);
-  expect(getDoubts(app.getState(), ['RENT'])).toEqual([]);
+  app.back.standing = 'paid';
+  expect(await mayPay(app.redux, ['RENT_PROTECT'])).toBe(false);
+  expect(app.shown).toEqual(['doubtful', 'paidBefore', 'order-1 quietly']);
+});
+
+test('silence changes nothing of what is known', async () => {
+  const app = start({ standing: 'paid' });
+  app.begin();
+  const { payments } = app.getState().openPayments;
+  await Promise.all(payments.map((payment) => askStanding(app.redux, payment)));
+  app.back.standing = 'unknown';
+  expect(await mayPay(app.redux, ['RENT_PROTECT'])).toBe(false);
+  expect(app.shown).toEqual(['order-1']);
+});
+
+test('who believes that they have paid hears that the money comes back', async () => {
+  const app = start({ standing: 'over' });
+  app.begin();
+  app.dispatch(OpenPaymentActions.reported({ id: 'order-1', reported: 'paid' }));
+  expect(await mayPay(app.redux, ['RENT_PROTECT'])).toBe(true);
+  expect(app.told).toEqual(['Your bank has taken ₹25,250, it comes back to you']);
+});
+
+test('nobody pays by the press of somebody who has left meanwhile', async () => {
+  const app = start({ standing: 'silent' });
+  app.begin();
+  const may = mayPay(app.redux, ['RENT_PROTECT']);
+  app.dispatch({ type: 'RESET_REDUCER' });
+  app.logIn(arjun);
+  await jest.advanceTimersByTimeAsync(3000);
+  expect(await may).toBe(false);
+  expect(app.shown).toEqual([]);
 });

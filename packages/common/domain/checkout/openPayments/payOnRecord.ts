@@ -23,7 +23,7 @@ export const payOnRecord = async <Answer>(
   store: PaymentStore,
   { payment, open, onAsk = EMPTY_STATE.METHOD }: Visit<Answer>,
 ): Promise<GatewayEnd<Answer>> => {
-  if (payment) beginPayment(store, payment);
+  if (payment) await beginPayment(store, payment);
   const report = (reported: 'paid' | 'failed', answer?: Answer): void => {
     const result = answer && razorpayResultOf(answer);
     if (payment) store.dispatch(OpenPaymentActions.reported({ id: payment.id, reported, result }));

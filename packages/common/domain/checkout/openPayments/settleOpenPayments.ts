@@ -1,6 +1,7 @@
 import type { Store } from 'redux';
 import type { StateObservable } from 'redux-observable';
 import type { Dispatch } from '../../../frame/state/epics';
+import { saveNow } from '../../../frame/state/saveNow';
 import { createPromise } from '../../../shared/utilities/createPromiseDispatch';
 import { showNewToast } from '../../../ui/toasts/toastActions';
 import { judge, type OpenPayment, type Standing, type Verdict } from './OpenPayment';
@@ -25,8 +26,15 @@ export const storeOfEpic = (state: StateObservable<OpenPaymentsRoot>, dispatch: 
 /** So long a payer waits for the back end's word before they read that it has none. */
 const PATIENCE = 3000;
 
+/** Nothing once its payer has left. */
 const findPayment = ({ getState }: PaymentStore, id: string): OpenPayment | undefined =>
-  getState().openPayments.payments.find((payment) => payment.id === id);
+  getOwnPayments(getState()).find((payment) => payment.id === id);
+
+/** Whether the payer of now is still there, when that is asked later. */
+const watchPayer = ({ getState }: PaymentStore): (() => boolean) => {
+  const payer = payerMark(getState());
+  return () => getState().common.user.isLoggedIn && payerMark(getState()) === payer;
+};
 
 export interface NewPayment extends Omit<
   OpenPayment,
@@ -36,18 +44,36 @@ export interface NewPayment extends Omit<
   readonly things: readonly string[];
 }
 
-/** To be called before the gateway opens: a phone may end the app while its payer is with the bank. */
-export const beginPayment = (store: PaymentStore, { things, ...payment }: NewPayment): void => {
+/**
+ * To be awaited before the gateway opens: a phone may end the app while its payer is with the bank, and stops its timers
+ * until they are back.
+ */
+export const beginPayment = async (
+  store: PaymentStore,
+  { things, ...payment }: NewPayment,
+): Promise<void> => {
   const state = store.getState();
   const keys = things.map((thing) => keyOf(state, thing));
   store.dispatch(OpenPaymentActions.begun({ ...payment, keys, owner: payerMark(state), at: Date.now() }));
+  await (store.dispatch as Dispatch)(saveNow());
+};
+
+const tellEnd = ({ dispatch }: PaymentStore, payment: OpenPayment): void =>
+  void dispatch(showNewToast(endedText(payment)));
+
+/** Who believes that they have paid hears of the end at once: see `askStanding`. */
+const tellUnpaid = (store: PaymentStore, payment: OpenPayment): void => {
+  if (payment.reported !== 'paid') tellEnd(store, payment);
 };
 
 /** Asks the back end how a payment stands. What comes later than the payer's patience still counts for the next look. */
 export const askStanding = (store: PaymentStore, payment: OpenPayment): Promise<Standing> =>
   createPromise((resolve) => {
     const answer = (standing: Standing): void => {
+      const known = findPayment(store, payment.id);
       store.dispatch(OpenPaymentActions.answered({ id: payment.id, standing }));
+      // Its payer believes that they have paid.
+      if (standing === 'over' && known?.reported === 'paid') tellEnd(store, known);
       resolve(standing);
     };
     setTimeout(() => resolve('unknown'), PATIENCE);
@@ -61,26 +87,25 @@ const showPaid = (store: PaymentStore, payment: OpenPayment, isQuiet = false): v
   store.dispatch(OpenPaymentActions.seen({ id: payment.id }));
 };
 
-const tellEnd = ({ dispatch }: PaymentStore, payment: OpenPayment): void =>
-  void dispatch(showNewToast(endedText(payment)));
-
 export interface Doubt {
   readonly payment: OpenPayment;
   readonly verdict: Exclude<Verdict, 'free'>;
 }
 
 const look = async (store: PaymentStore, payment: OpenPayment): Promise<Doubt | undefined> => {
-  const standing = await askStanding(store, payment);
+  const answer = await askStanding(store, payment);
   // It may have been reported, or seen, meanwhile.
   const now = findPayment(store, payment.id);
-  const verdict = now ? judge({ ...now, standing }) : 'free';
-  return now && verdict !== 'free' ? { payment: { ...now, standing }, verdict } : undefined;
+  if (!now) return undefined;
+  // What was paid once stays so when nobody answers.
+  const standing = answer === 'unknown' && now.standing === 'paid' ? now.standing : answer;
+  const verdict = judge({ ...now, standing });
+  return verdict === 'free' ? undefined : { payment: { ...now, standing }, verdict };
 };
 
 /** After the gateway has told of a failure: how the payment stands, unless it is over and can be tried again. */
 export const lookAgain = async (store: PaymentStore, id: string): Promise<Doubt | undefined> => {
-  // Its payer may have left meanwhile.
-  const payment = getOwnPayments(store.getState()).find((one) => one.id === id);
+  const payment = findPayment(store, id);
   return payment && look(store, payment);
 };
 
@@ -89,11 +114,10 @@ export const findDoubt = async (
   store: PaymentStore,
   things: readonly string[],
 ): Promise<Doubt | undefined> => {
-  for (const payment of getPaymentsFor(store.getState(), things)) {
-    const doubt = await look(store, payment);
-    if (doubt && (!doubt.payment.isWaived || doubt.payment.standing === 'paid')) return doubt;
-  }
-  return undefined;
+  const earlier = getPaymentsFor(store.getState(), things);
+  // All at once: the payer waits for as long as for one.
+  const doubts = await Promise.all(earlier.map((payment) => look(store, payment)));
+  return doubts.find((doubt) => doubt && (!doubt.payment.isWaived || doubt.payment.standing === 'paid'));
 };
 
 const closeQuestion = ({ dispatch, getState }: PaymentStore): Promise<void> =>
@@ -108,6 +132,7 @@ const closeQuestion = ({ dispatch, getState }: PaymentStore): Promise<void> =>
  */
 export const settleDoubt = async (store: PaymentStore, found: Doubt, canPay = true): Promise<boolean> => {
   const { id } = found.payment;
+  const isHere = watchPayer(store);
   let isUnchanged = false;
   for (let doubt: Doubt | undefined = found; doubt;) {
     const { payment, verdict } = doubt;
@@ -117,26 +142,32 @@ export const settleDoubt = async (store: PaymentStore, found: Doubt, canPay = tr
       return false;
     }
     const choice = await createPromise<DoubtChoice>((answer) => {
+      // There is one sheet: whoever still waits for it has no answer.
+      store.getState().openPayments.question?.answer('close');
       store.dispatch(OpenPaymentActions.ask({ payment, verdict, canPay, isUnchanged, answer }));
     });
+    if (!isHere()) return false;
     if (verdict === 'paidBefore') showPaid(store, payment, true);
     if (choice !== 'check') {
       if (choice === 'pay' && verdict !== 'paidBefore') store.dispatch(OpenPaymentActions.waived({ id }));
       return choice === 'pay';
     }
     doubt = await look(store, payment);
+    if (!isHere()) return false;
     isUnchanged = doubt?.verdict === verdict;
   }
   await closeQuestion(store);
   // Who didn't want to pay now learns at least that nothing will come.
-  if (!canPay) tellEnd(store, found.payment);
+  if (!canPay) tellUnpaid(store, found.payment);
   return canPay;
 };
 
-/** At the press that begins a payment: whether it may begin. */
+/** At the press that begins a payment: whether it may begin. Not for somebody who has logged in since. */
 export const mayPay = async (store: PaymentStore, things: readonly string[]): Promise<boolean> => {
+  const isHere = watchPayer(store);
   for (;;) {
     const doubt = await findDoubt(store, things);
+    if (!isHere()) return false;
     if (!doubt) return true;
     if (!(await settleDoubt(store, doubt))) return false;
   }
@@ -144,7 +175,9 @@ export const mayPay = async (store: PaymentStore, things: readonly string[]): Pr
 
 /** A press on a payment in doubt, where it stands. */
 export const followPayment = async (store: PaymentStore, payment: OpenPayment): Promise<void> => {
+  const isHere = watchPayer(store);
   const doubt = await look(store, payment);
+  if (!isHere()) return;
   if (doubt) await settleDoubt(store, doubt, false);
-  else tellEnd(store, payment);
+  else tellUnpaid(store, payment);
 };

@@ -65,7 +65,7 @@ export const CheckoutPage = ({
         ) : (
           <View style={styles.fill}>{children}</View>
         )}
-        <PaymentNotice />
+        <PaymentNotice isLast={!footer} />
         {footer}
         {isPaying && PayCover && <PayCover />}
       </View>

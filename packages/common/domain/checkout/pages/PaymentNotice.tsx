@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RoleText } from '../../../ui/text/RoleText';
 import { COLORS } from '../../../ui/theme/COLORS';
 import { checkoutStrings } from '../variant/checkoutStrings';
@@ -6,8 +7,14 @@ import { formatPriceWithCommas } from './formatPriceWithCommas';
 import { useCheckout } from './useCheckout';
 import { useDearerOrder } from './useDearerOrder';
 
+interface PaymentNoticeProps {
+  /** Nothing stands beneath it. */
+  isLast: boolean;
+}
+
 /** What the payer has to know of this order before they pay it, or while they wait. */
-export const PaymentNotice = () => {
+export const PaymentNotice = ({ isLast }: PaymentNoticeProps) => {
+  const { bottom } = useSafeAreaInsets();
   const isAsking = useCheckout('getIsAsking');
   const dearer = useDearerOrder();
   if (!isAsking && !dearer) return null;
@@ -16,7 +23,7 @@ export const PaymentNotice = () => {
       accessibilityLiveRegion="polite"
       kind="note"
       role="alert"
-      style={styles.notice}
+      style={[styles.notice, isLast && { paddingBottom: 12 + bottom }]}
       testID={isAsking ? 'checkout_asking' : 'checkout_dearer'}
     >
       {isAsking || !dearer

@@ -32,8 +32,8 @@ export const validatingTheErrorObject = (error: unknown): CheckoutError => {
   // A fault of ours has no words for the payer.
   if (error instanceof Error) return somethingWentWrong;
   const { reason, text } = readGatewayError(error);
-  // A record that names no cause is its text then.
-  const isTold = text !== '' && !text.startsWith('{');
+  // A record that names no cause is its text then, or a fault of the gateway's own: "TypeError: …".
+  const isTold = text !== '' && !text.startsWith('{') && !/^\w*(Error|Exception):/.test(text);
   return getRazorPayErrorObject({
     reason: reason || UNKNOWN.reason,
     description: isTold ? text : UNKNOWN.description,

@@ -48,7 +48,7 @@ export const checkoutStrings = {
   use_saved_cards: 'Use Saved Cards',
   ent_cvv: 'Enter CVV:',
   save_card_sec_for_fut_pay: 'Save card securely for future payments',
-  something_went_wrong_pls_try_again: 'Someting went wrong, please try again',
+  something_went_wrong_pls_try_again: 'Something went wrong, please try again',
   pls_slt_any_pay_opt: 'Please select any payment option',
   buying: 'Buying',
   payment_opt: 'Payment Options',

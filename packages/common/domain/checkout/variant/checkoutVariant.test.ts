@@ -12,7 +12,7 @@ import type { Standing } from '../openPayments/OpenPayment';
 import { createPaymentKind } from '../openPayments/openPaymentActions';
 import { getIsInDoubt } from '../openPayments/openPaymentSelectors';
 import type { PageNavigation } from '../../../ui/pager/createModalStack';
-import { readErrorForScreen } from './checkoutErrors';
+import { readErrorForScreen, validatingTheErrorObject } from './checkoutErrors';
 import type { CheckoutPages } from './CheckoutVariant';
 import type { PayPress } from './createCheckoutActions';
 import { createCheckoutVariant } from './createCheckoutVariant';
@@ -233,6 +233,14 @@ test('a payer agrees to a dearer order before the gateway opens', async () => {
   press(undefined, { shown: 289.1 });
   await wait(800);
   expect(open).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['Your card has expired', 'Your card has expired'],
+  ['TypeError: Failed to fetch', 'Something went wrong, Please try again later.'],
+])('of the gateway’s “%s” the payer reads “%s”', (description, read) => {
+  const refusal = validatingTheErrorObject({ description });
+  expect(readErrorForScreen(refusal)?.description).toBe(read);
 });
 
 test('a failure ends the checkout when the page says so', async () => {

@@ -44,11 +44,7 @@ const VerifiedTag = ({ style, home }: VerifiedTagProps) => {
       >
         <KitImage source={CARD_IMAGES.greenStarTick} style={styles.icon} />
         <BaseText look={[styles.text, styles.verifiedText]}>{CARD_TEXTS.VERIFIED}</BaseText>
-        <KitImage
-          source={CARD_IMAGES.requestTourInfoIcon}
-          style={styles.icon}
-          tintColor={COLORS.seafoamBlue}
-        />
+        <KitImage source={CARD_IMAGES.requestTourInfoIcon} style={styles.icon} tintColor={COLORS.darkGreen} />
       </PressArea>
       {isAsked && <VerifiedSheet home={home} onClosed={() => setAsked(false)} />}
     </>
@@ -100,6 +96,6 @@ const styles = StyleSheet.create({
     borderColor: COLORS.seafoamBlue,
     backgroundColor: COLORS.paleGreen,
   },
-  verifiedText: { color: COLORS.seafoamBlue },
+  verifiedText: { color: COLORS.darkGreen },
   icon: { width: 12, height: 12 },
 });

@@ -29,13 +29,24 @@ const merge = (stored: Partial<CommonState>, current: CommonState): CommonState 
   return typeof data === 'object' && data ? next : { ...next, user: NOBODY };
 };
 
-const tokenIn = (user: string | undefined): string =>
-  textOf(fieldsOf(fieldsOf(parsed(user)).data).login_auth_token);
+export interface Login {
+  /** Empty when nobody is logged in. */
+  token: string;
+  /** Whose it is. */
+  person: string;
+}
 
-/** The login by which the phone goes now, whoever has changed it. Empty when nobody is logged in. */
-export const storedToken = (): string => {
+export const loginOf = (user: unknown): Login => {
+  const { login_auth_token, uuid } = fieldsOf(fieldsOf(user).data);
+  return { token: textOf(login_auth_token), person: textOf(uuid) };
+};
+
+const tokenIn = (user: string | undefined): string => loginOf(parsed(user)).token;
+
+/** The login by which the phone goes now, whoever has changed it. */
+export const storedLogin = (): Login => {
   const { user } = fieldsOf(parsed(Storage.getItemSync(storageKeyOf(commonConfig.key))));
-  return tokenIn(textOf(user));
+  return loginOf(parsed(textOf(user)));
 };
 
 /**

@@ -21,6 +21,7 @@ export const inputType: Partial<Record<FieldType, TextInputProps['autoComplete']
   name: 'name',
   mail: 'email',
   tel: 'tel',
+  otp: 'one-time-code',
 };
 
 interface KeyboardChoice {

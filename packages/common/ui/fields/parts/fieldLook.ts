@@ -102,7 +102,7 @@ const light: FieldLook = {
     action: { ...regular, fontSize: 14, lineHeight: 21, color: COLORS.purple },
     cross: { width: 24, height: 24 },
     eye: { width: 22, height: 22 },
-    verified: { ...small, color: COLORS.green },
+    verified: { ...small, color: COLORS.darkGreen },
     tick: { width: 14, height: 14, marginRight: 5 },
     loader: { width: 25, height: 25 },
     suggestions: { bottom: -14 },
@@ -132,6 +132,7 @@ const dark: FieldLook = {
     priceInWords: { ...light.styles.priceInWords, ...onDark },
     detail: { ...light.styles.detail, ...onDark },
     action: { ...light.styles.action, color: COLORS.lightPurple },
+    verified: { ...light.styles.verified, color: COLORS.green },
   }),
 };
 

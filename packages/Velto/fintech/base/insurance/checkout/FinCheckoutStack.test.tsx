@@ -121,10 +121,8 @@ test('a declined card, then a wallet; and the next checkout knows nothing of eit
       },
     }),
   ]);
-  // It still lies over the pay button when a second press comes.
-  fireEvent.press(screen.getByText('Close and Try Again'));
   expect(screen.getByText('The bank said no')).toBeTruthy();
-  await rest();
+  await press('Close and Try Again');
   expect(screen.queryByText('The bank said no')).toBeNull();
   expect(field('Card Number').props.value).toBe('4111 1111 1111 1111');
 

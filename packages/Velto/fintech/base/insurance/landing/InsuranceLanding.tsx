@@ -8,6 +8,7 @@ import { Section } from '@tavreno/common/ui/screens/Section';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { tabLabels } from '../../payrent/shared/payRentTabs';
 import { protectionPayments } from '../checkout/protectionPayment';
+import { useInAppNotificationOnFocus } from '../../shared/useInAppNotificationOnFocus';
 import type { InsurancePageParams } from '../insuranceRoutes';
 import { InsuranceDesk, type Desk } from '../policies/InsuranceDesk';
 import { usePolicies } from '../policies/usePolicies';
@@ -34,6 +35,7 @@ const InsuranceLandingBody = ({
   from,
   fromPage,
 }: InsuranceLandingProps & { desk: Desk }) => {
+  useInAppNotificationOnFocus({ screenName: 'INSURANCE_LANDING_PAGE' });
   const { plans, hasFailed, tryAgain } = usePlans();
   const { policies, isLoading, hasFailed: havePoliciesFailed, load: loadPolicies } = usePolicies();
   // Once the page stands it stays, also when its reader logs in to buy.

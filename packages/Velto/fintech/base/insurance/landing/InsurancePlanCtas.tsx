@@ -1,4 +1,6 @@
 import { StyleSheet, View } from 'react-native';
+import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
+import { SYMBOLS } from '@tavreno/common/shared/strings/SYMBOLS';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
@@ -15,6 +17,10 @@ interface InsurancePlanCtasProps {
   onBuyOnce: () => void;
   insurancePlanId?: number | null;
 }
+
+/** Of a price that is missing only the sign stands there. */
+const rupees = (amount: number): string =>
+  amount ? getFormattedPrice(amount, true, false) : SYMBOLS.RUPEE_SYMBOL;
 
 /** The two ways to have a plan: renewed by itself, where that is possible, and once. */
 export const InsurancePlanCtas = ({
@@ -35,8 +41,8 @@ export const InsurancePlanCtas = ({
         <PressArea onPress={onSelectPrimaryCta} style={[styles.button, filled]} testID="insurance_auto_renew">
           <RoleText kind="button" style={styles.text}>
             {`${primaryCta} `}
-            <RoleText style={styles.struck}>{`₹${option.monthlyActualAmount || ''}`}</RoleText>
-            {` ₹${option.monthlyDiscountedAmount || ''}/Month.`}
+            <RoleText style={styles.struck}>{rupees(option.monthlyActualAmount)}</RoleText>
+            {` ${rupees(option.monthlyDiscountedAmount)}/Month.`}
           </RoleText>
         </PressArea>
       )}

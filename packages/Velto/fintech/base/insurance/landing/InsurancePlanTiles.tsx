@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
@@ -37,12 +38,9 @@ export const InsurancePlanTile = ({ plan, openInsuranceDetailsModal, handleBuyIn
         <>
           <View style={styles.prices}>
             {displayPrice > offerPrice && (
-              <RoleText
-                kind="note"
-                style={styles.struck}
-                testID={ids.INSURANCES_DISPLAY_PRICE}
-                tone="quiet"
-              >{`₹${displayPrice}`}</RoleText>
+              <RoleText kind="note" style={styles.struck} testID={ids.INSURANCES_DISPLAY_PRICE} tone="quiet">
+                {getFormattedPrice(displayPrice, true, false)}
+              </RoleText>
             )}
             <InsurancePriceAmount price={offerPrice} testID={ids.INSURANCES_OFFER_PRICE} />
           </View>

@@ -1,4 +1,5 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { numberWithCommas } from '@tavreno/common/shared/format/numberWithCommas';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { separateIntegerAndDecimal } from './separateIntegerAndDecimal';
 
@@ -17,9 +18,9 @@ export const InsurancePriceAmount = ({ price, style, priceStyle, testID }: Insur
     <View style={[styles.row, style]}>
       <RoleText kind="note">{'₹ '}</RoleText>
       <RoleText kind="title" style={[styles.price, priceStyle]} testID={testID}>
-        {integer}
+        {numberWithCommas(integer)}
       </RoleText>
-      {decimal !== '' && <RoleText kind="note">{`.${decimal}`}</RoleText>}
+      {decimal !== '' && <RoleText kind="note">{`.${decimal.padEnd(2, '0')}`}</RoleText>}
     </View>
   );
 };

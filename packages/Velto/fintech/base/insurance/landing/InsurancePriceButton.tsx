@@ -1,5 +1,6 @@
 import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
+import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 
@@ -24,11 +25,13 @@ export const InsurancePriceButton = ({
 }: InsurancePriceButtonProps) => (
   <PressArea {...rest} onPress={onPress}>
     <RoleText kind="button" style={styles.text}>
-      {`${text} ₹${offerPrice}`}
+      {`${text} ${getFormattedPrice(offerPrice, true, false)}`}
       {Number(displayPrice) > 0 && (
         <>
           {'   '}
-          <RoleText style={styles.struck} tone="quiet">{`₹${displayPrice}`}</RoleText>
+          <RoleText style={styles.struck} tone="quiet">
+            {getFormattedPrice(displayPrice, true, false)}
+          </RoleText>
         </>
       )}
     </RoleText>

@@ -1,6 +1,7 @@
 import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -38,7 +39,11 @@ const RenewalOptions = ({ data: { titleText, options }, onChoose, onGoBack }: Re
         disabled={!selected}
         onPress={() => selected && onChoose(selected)}
         testID="renewal_confirm"
-        title={selected ? `Continue for ₹${selected.monthlyDiscountedAmount} a month` : 'Continue'}
+        title={
+          selected
+            ? `Continue for ${getFormattedPrice(selected.monthlyDiscountedAmount, true, false)} a month`
+            : 'Continue'
+        }
       />
       {onGoBack && (
         <PressArea onPress={onGoBack} style={styles.back}>

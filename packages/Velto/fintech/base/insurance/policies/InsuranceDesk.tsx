@@ -1,8 +1,13 @@
 import { useRef, type ReactNode, type RefObject } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { getDoubts } from '@tavreno/common/domain/checkout/openPayments/openPaymentSelectors';
+import { checkoutStrings } from '@tavreno/common/domain/checkout/variant/checkoutStrings';
 import { LoaderCover } from '@tavreno/common/ui/loaders/LoaderCover';
+import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
+import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import { protectionPayments } from '../checkout/protectionPayment';
 import type { InsurancePlan } from '../insurancePlans';
 import type { Policy } from '../insuranceTypes';
 import { useInsuranceOrders } from '../orders/useInsuranceOrders';
@@ -21,6 +26,7 @@ export interface Desk {
 export const InsuranceDesk = ({ children }: { children: (desk: Desk) => ReactNode }) => {
   const renewal = useRef<AutoRenewalSheetHandle>(null);
   const sheets = useRef<PolicySheetsHandle>(null);
+  const isInDoubt = useSuiteSelector((state) => getDoubts(state, [protectionPayments.kind]).length > 0);
   const { isOrdering, buy, renew, order } = useInsuranceOrders({
     openModal: (...asked) => renewal.current?.openModal(...asked),
   });
@@ -33,6 +39,11 @@ export const InsuranceDesk = ({ children }: { children: (desk: Desk) => ReactNod
         {isOrdering && (
           <LoaderCover style={styles.ordering}>
             <ActivityIndicator color={VELTO_COLORS.white} size="large" />
+            {isInDoubt && (
+              <RoleText aria-live="polite" style={styles.waiting}>
+                {checkoutStrings.asking}
+              </RoleText>
+            )}
           </LoaderCover>
         )}
       </View>
@@ -42,5 +53,6 @@ export const InsuranceDesk = ({ children }: { children: (desk: Desk) => ReactNod
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
+  waiting: { marginTop: 16, paddingHorizontal: 24, textAlign: 'center' },
   ordering: { justifyContent: 'center', backgroundColor: VELTO_COLORS.black75 },
 });

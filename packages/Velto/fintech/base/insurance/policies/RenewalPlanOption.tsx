@@ -1,11 +1,14 @@
 import CircleIcon from 'lucide-react-native/icons/circle';
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, View } from 'react-native';
+import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import type { RenewalOption } from '../insurancePlans';
 import { policyStrings } from './policyStrings';
+
+const rupees = (amount: number): string => getFormattedPrice(amount, true, false);
 
 interface RenewalPlanOptionProps {
   item: RenewalOption;
@@ -29,12 +32,14 @@ export const RenewalPlanOption = ({ item, selectedItem, setItem }: RenewalPlanOp
       <View style={styles.fill}>
         <RoleText>{`${policyStrings.FOR} ${item.titleText}`}</RoleText>
         <RoleText kind="note" tone="quiet">
-          {`₹${item.monthlyDiscountedAmount}/${policyStrings.month}`}
+          {`${rupees(item.monthlyDiscountedAmount)}/${policyStrings.month}`}
         </RoleText>
       </View>
       <View style={styles.sums}>
-        <RoleText kind="heading">{`₹${item.totalDiscountedAmount}`}</RoleText>
-        <RoleText kind="note" style={styles.struck} tone="quiet">{`₹${item.totalActualAmount}`}</RoleText>
+        <RoleText kind="heading">{rupees(item.totalDiscountedAmount)}</RoleText>
+        <RoleText kind="note" style={styles.struck} tone="quiet">
+          {rupees(item.totalActualAmount)}
+        </RoleText>
       </View>
     </PressArea>
   );

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { PocHookSelectors } from '@tavreno/common/domain/campaigns/pocCardHook';
 import { PocHookView } from '@tavreno/common/domain/campaigns/PocHookView';
@@ -35,11 +35,11 @@ const HOOKS_HEIGHT = scale(223) - 20;
 
 export const CampaignHooks = () => {
   const isPending = useSuiteSelector(PocHookSelectors.getIsPending);
-  const { componentType, content } = getHookDataBasedOnFilters(
-    useSuiteSelector(PocHookSelectors.getHooksData),
-    HOOKS_PAGES.HOME_PAGE,
-    useCampaignService(),
-  );
+  const hooks = useSuiteSelector(PocHookSelectors.getHooksData);
+  const own = getHookDataBasedOnFilters(hooks, HOOKS_PAGES.HOME_PAGE, useCampaignService());
+  const { componentType, content } = isEmpty(own)
+    ? getHookDataBasedOnFilters(hooks, HOOKS_PAGES.HOME_PAGE)
+    : own;
   return (
     <KeptPlace height={HOOKS_HEIGHT} isPending={isPending}>
       {!isEmpty(content) && (
@@ -61,22 +61,26 @@ const STORIES_HEIGHT = 200;
 export const CampaignStories = () => {
   const dispatch = useDispatch();
   const service = useCampaignService();
-  const stories = useSuiteSelector(getStories(PAGE, service.toLowerCase()));
+  const own = useSuiteSelector(getStories(PAGE, service.toLowerCase()));
+  const forAll = useSuiteSelector(getStories(PAGE, SERVICES.DEFAULT.toLowerCase()));
+  const stories = own.length ? own : forAll;
   const hasStories = stories.length > 0;
   const [hasNone, setHasNone] = useState(false);
+  const asked = useRef<CampaignService>(undefined);
 
   // Also after a sign-out, which takes them away.
   useEffect(() => {
-    if (hasStories) return;
-    const request = {
-      pageType: PAGE,
-      serviceType: service,
-      campaignType: CAMPAIGN_TYPES.STORY,
-      showForLogoutUser: true,
-      cb: () => setHasNone(true),
+    if (own.length || (forAll.length && asked.current === service)) return;
+    asked.current = service;
+    const ask = (serviceType: CampaignService, cb: (error: unknown) => void): void => {
+      const request = { pageType: PAGE, serviceType, campaignType: CAMPAIGN_TYPES.STORY, cb };
+      dispatch(StoriesActions.fetchStoryDataReq({ ...request, showForLogoutUser: true }));
     };
-    dispatch(StoriesActions.fetchStoryDataReq(request));
-  }, [dispatch, service, hasStories]);
+    ask(service, (error) => {
+      if (error) setHasNone(true);
+      else ask(SERVICES.DEFAULT, () => setHasNone(true));
+    });
+  }, [dispatch, service, own.length, forAll.length]);
 
   return (
     <KeptPlace height={STORIES_HEIGHT} isPending={!hasStories && !hasNone}>

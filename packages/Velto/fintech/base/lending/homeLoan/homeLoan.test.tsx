@@ -157,8 +157,11 @@ test('offers for older details are dropped', async () => {
   expect(getState().homeLoan.bankOffers).toBe(current);
 });
 
-test('a failed request leaves the cards as they were', async () => {
-  const { getState, show } = await open(({ url }) => (url.endsWith('leads') ? { status: 500 } : undefined));
+test.each<[string, Answer]>([
+  ['fails', { status: 500 }],
+  ['is refused', { body: { error: true, message: 'Ask again tomorrow' } }],
+])('a request that %s leaves the cards as they were', async (_how, answer) => {
+  const { getState, show } = await open(({ url }) => (url.endsWith('leads') ? answer : undefined));
   await show();
   await fillToOffers();
   const before = getState().homeLoan;

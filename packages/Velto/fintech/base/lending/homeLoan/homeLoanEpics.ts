@@ -1,4 +1,5 @@
 import { StackActions } from '@react-navigation/native';
+import { map } from 'rxjs';
 import { rentPayUrl } from '@tavreno/common/domain/checkout/rentPayUrl';
 import { API_ERROR_MSG } from '@tavreno/common/shared/strings/outcomeStrings';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
@@ -7,6 +8,7 @@ import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
 import { hideModal } from '../../shared/modalBox';
+import { Refused } from '../../shared/Refused';
 import { suiteRequest } from '../../shared/state/suiteRequest';
 import { parseBankOffersData } from './bankOffers';
 import { HomeLoanActions as Actions } from './HomeLoanActions';
@@ -86,11 +88,19 @@ const submitLead = suiteRequest({
   overlap: 'first',
   once: true,
   request: (_action, state, { ajax }) =>
-    ajax.post<unknown>(homeLoanUrl('leads'), leadBody(state.homeLoan), headersWithAuthToken(state)),
+    ajax.post<unknown>(homeLoanUrl('leads'), leadBody(state.homeLoan), headersWithAuthToken(state)).pipe(
+      map(({ response }) => {
+        if (fieldsOf(response).error === true) throw new Refused(response);
+        return { response };
+      }),
+    ),
   done: (_answer, { payload }, { homeLoan }) => showSuccess(homeLoan.loaders.submitLeads, payload),
   failed: (error) => [
     Actions.submitLeadFailed(),
-    showNewToast(textOf(fieldsOf(error.response).message) || API_ERROR_MSG.COMMON_ERROR),
+    showNewToast(
+      textOf(fieldsOf(error instanceof Refused ? error.reason : error.response).message) ||
+        API_ERROR_MSG.COMMON_ERROR,
+    ),
   ],
 });
 

@@ -3,6 +3,7 @@ import { useDispatch, useStore } from 'react-redux';
 import { UserSelectors } from '@tavreno/common/domain/accounts/UserSelectors';
 import { RazorpayCheckout } from '@tavreno/common/domain/checkout/RazorpayCheckout';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
+import { useTryOnline } from '@tavreno/common/frame/network/useTryOnline';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { isValidHttpUrl } from '@tavreno/common/shared/utilities/urlSchemes';
@@ -31,6 +32,7 @@ export const SetuLandingScreen = () => {
   const { getState } = useStore<SuiteState>();
   const navigation = useSuiteNavigation();
   const [address, setAddress] = useState('');
+  const [hasFailed, setFailed] = useState(false);
   const [bill, setBill] = useState<BillData>();
   const [isLoginOpen, setLoginOpen] = useState(() => !isKnown(getState()));
   const sessionId = useRef('');
@@ -46,13 +48,19 @@ export const SetuLandingScreen = () => {
 
   const openLink = (error: unknown, link?: SetuLink): void => {
     if (!isHere.current) return;
-    if (error || !link || !isValidHttpUrl(link.link)) return leaveWith(billStrings.failed);
+    if (error || !link || !isValidHttpUrl(link.link)) return setFailed(true);
     sessionId.current = link.sessionId;
     setAddress(link.link);
   };
   const fetchLink = (): void => {
     dispatch(SetuBillPaymentActions.getSetuOneTimeUrl({ cb: openLink }));
   };
+
+  const tryAgain = (): void => {
+    setFailed(false);
+    fetchLink();
+  };
+  useTryOnline(hasFailed, tryAgain);
 
   const showResult = ({ postPaymentUrl = '' }: BillData, isPaid: boolean): void => {
     if (!isHere.current) return;
@@ -102,7 +110,7 @@ export const SetuLandingScreen = () => {
 
   return (
     <>
-      <Screen scroll={false} testID="setuBills" title={billStrings.title}>
+      <Screen failed={hasFailed && tryAgain} scroll={false} testID="setuBills" title={billStrings.title}>
         {address ? (
           <WebPage onAddress={followPage} runsScripts={false} url={address} />
         ) : (

@@ -2,7 +2,6 @@ export const billStrings = {
   title: 'Pay Bills',
   kinds: 'Electricity, gas, water, broadband and more',
   goOn: 'Choose a bill',
-  failed: 'Bills can’t be paid right now. Please try again later.',
   orderFailed: 'This bill couldn’t be ordered, and nothing was paid. Please try again.',
   paid: 'Your bill is paid',
   notPaid: 'Your bill wasn’t paid',

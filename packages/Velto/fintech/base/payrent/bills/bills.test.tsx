@@ -82,17 +82,24 @@ test('who leaves at 3.9 s pays nothing', async () => {
 });
 
 test.each([
-  ['closed', undefined],
   ['full', REDIRECT + AFTER],
   ['', `${REDIRECT}javascript:alert(1)`],
   ['', REDIRECT],
 ])('when Setu’s answer is no use (%p, %p), the payer is back with a message', async (choice, url) => {
   const { redirect, place, messages } = await open(choice);
   gateway.mockRejectedValue({});
-  if (url) redirect(url);
+  redirect(url);
   await wait(5000);
   expect(place()).toBe('before');
   expect(messages).toHaveLength(1);
+});
+
+test('bills that don’t load can be asked for again', async () => {
+  const { address, decide, place } = await open('closed');
+  await decide('bills', '');
+  fireEvent.press(screen.getByText('Try again'));
+  await wait(1000);
+  expect([address(), place()]).toEqual([expect.stringContaining('/pages/setu/'), 'shown']);
 });
 
 test.each([

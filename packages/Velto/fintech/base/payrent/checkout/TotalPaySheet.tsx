@@ -113,7 +113,7 @@ export const TotalPaySheet = ({ onPress, isValid, iinDetails }: TotalPaySheetPro
         data={details}
         fromCheckoutScreen
         onProtectionPress={change(() => toggleProtection(store, flow, true))}
-        onSubscriptionPress={change(() => toggleSubscription(store, flow))}
+        onSubscriptionPress={change(() => toggleSubscription(store, flow, true))}
         renderCta={() => (
           <TotalPayButton
             {...button}

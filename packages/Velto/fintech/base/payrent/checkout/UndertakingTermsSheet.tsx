@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ResourceIds } from '@tavreno/common/shared/constants/ResourceIds';
 import { BUTTONS_TXT } from '@tavreno/common/shared/strings/BUTTONS_TXT';
 import { isValidHttpUrl } from '@tavreno/common/shared/utilities/urlSchemes';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
@@ -28,7 +29,7 @@ export const UndertakingTermsSheet = () => {
   useEffect(() => trackEvent(checkoutEvents.TC_SCREEN, EA.OPEN), []);
   return (
     <View style={styles.sheet}>
-      <View style={styles.page}>
+      <View style={styles.page} testID={ResourceIds.WEBVIEW_MODAL}>
         <WebPage html={undertaking} onLink={openLink} />
       </View>
       <PrimaryButton onPress={() => hideModal()} title={BUTTONS_TXT.READ_AND_UNDERSTAND} />

@@ -1,8 +1,13 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
+import { filter, ignoreElements, tap } from 'rxjs';
 import { unsetUserData } from '@tavreno/common/frame/state/common/userActions';
+import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
+import { SHOW_NEW_TOAST } from '@tavreno/common/ui/toasts/toastActions';
 import { setPocModalRef } from '../../shared/modalRefs';
+import type { SuiteState } from '../../shared/state/SuiteState';
 import { PocConfigActions } from '../../shell/state/PocConfigActions';
 import type { PocModalOptions } from '../modal/POC_DEFAULT_VALUES';
 import { ExitIntentSelectors } from '../offers/ExitIntentSelectors';
@@ -22,8 +27,15 @@ beforeEach(() => {
 });
 
 const start = async ({ isGuest = false, amount = '20,000', slow = 0 } = {}) => {
+  const toasts: unknown[] = [];
+  const listen: AppEpic<SuiteState> = (actions) =>
+    actions.pipe(
+      filter(({ type }) => type === SHOW_NEW_TOAST),
+      tap(({ payload }) => toasts.push(fieldsOf(payload).message)),
+      ignoreElements(),
+    );
   const store = await startPayRent({
-    epics: [...exitOfferEpics, ...surveyEpics],
+    epics: [...exitOfferEpics, ...surveyEpics, listen],
     instead: slow
       ? () => new Promise((resolve) => void setTimeout(() => resolve({ status: 500 }), slow))
       : undefined,
@@ -47,6 +59,7 @@ const start = async ({ isGuest = false, amount = '20,000', slow = 0 } = {}) => {
   draw(<Page />);
   return {
     ...store,
+    toasts,
     goBack,
     sheets,
     pressBack: () => leave(goBack),
@@ -55,7 +68,10 @@ const start = async ({ isGuest = false, amount = '20,000', slow = 0 } = {}) => {
 };
 
 test('a guest gets the wheel once, and what it wins runs out', async () => {
-  const { pressBack, drawSheet, sheets, goBack, getState } = await start({ isGuest: true, amount: '' });
+  const { pressBack, drawSheet, sheets, goBack, getState, toasts } = await start({
+    isGuest: true,
+    amount: '',
+  });
   pressBack();
   drawSheet();
   fireEvent.press(screen.getByTestId('spinWheelGo'));
@@ -64,8 +80,10 @@ test('a guest gets the wheel once, and what it wins runs out', async () => {
   expect(ExitIntentSelectors.getDiscountEligibility(getState())).toBe(true);
   await wait(4 * 60_000);
   expect(ExitIntentSelectors.getDiscountEligibility(getState())).toBe(true);
+  expect(toasts).toEqual([]);
   await wait(60_000);
   expect(ExitIntentSelectors.getDiscountEligibility(getState())).toBe(false);
+  expect(toasts).toEqual(['₹100 OFF expired']);
 
   pressBack();
   expect([sheets.length, goBack.mock.calls.length]).toEqual([1, 1]);

@@ -20,6 +20,7 @@ import { pocPaymentFlows, type PocPaymentFlow } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
 import { toggleSubscription } from '../subscription/subscriptionOffer';
 import { getIsFormComplete, getIsTooMuchForUpi } from './payeeRules';
+import { PaidUsersLine } from './PaidUsersLine';
 import { PAGE_PADDING } from './PaymentPage';
 import { PaymentDetailsSheet, type PaymentDetailsSheetHandle } from './PaymentDetailsSheet';
 import { TotalPayButton } from './TotalPayButton';
@@ -35,11 +36,17 @@ const SOURCES: Partial<Record<PocPaymentFlow, string>> = {
   [pocPaymentFlows.EDIT_CARD]: EC.POC_EDIT_FLOW,
 };
 
+interface FormPayBarProps {
+  flow: PocPaymentFlow;
+  /** Whether it says how many others have paid. */
+  tellsPaidUsers?: boolean;
+}
+
 /**
  * Pays what stands in the form, once all of it is there. It pays the total that it shows: while that is asked for it
  * waits, and when that failed it asks again.
  */
-export const FormPayBar = ({ flow }: { flow: PocPaymentFlow }) => {
+export const FormPayBar = ({ flow, tellsPaidUsers = true }: FormPayBarProps) => {
   const store = useStore<SuiteState>();
   const breakUp = useRef<PaymentDetailsSheetHandle>(null);
   const { onPayButtonPressed } = usePOCLandingContext();
@@ -102,6 +109,11 @@ export const FormPayBar = ({ flow }: { flow: PocPaymentFlow }) => {
         }}
         onPress={pay}
       />
+      {tellsPaidUsers && (
+        <View style={styles.paidUsers}>
+          <PaidUsersLine />
+        </View>
+      )}
       <PaymentDetailsSheet
         ref={breakUp}
         data={details}
@@ -124,6 +136,7 @@ export const FormPayBar = ({ flow }: { flow: PocPaymentFlow }) => {
 
 const styles = StyleSheet.create({
   notice: { marginBottom: 8, textAlign: 'center' },
+  paidUsers: { marginTop: 8 },
   // It keeps its distance from the screen's sides by itself.
   banner: { marginHorizontal: -PAGE_PADDING },
 });

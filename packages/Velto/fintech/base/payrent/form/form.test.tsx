@@ -1,6 +1,8 @@
 import type { ReactElement } from 'react';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWith, settle } from 'test-kit';
+import { saveRemoteConfig } from '@tavreno/common/frame/state/abTesting';
+import { PocConfigActions } from '../../shell/state/PocConfigActions';
 import { payeeEpics } from '../payment/payeeEpics';
 import { onboardingSwitchToUpi } from '../state/POCActions';
 import { POCSelectors } from '../state/POCSelectors';
@@ -75,4 +77,17 @@ test('the owner of a UPI id gives the payee’s name, which goes with the id', a
   await type('Recipient Name', 'Asha');
   await check('ravi.kumar@upi');
   expect(name()).toBe('Asha');
+});
+
+test('the back end can name the ends of UPI ids that are offered', async () => {
+  const { dispatch, type } = await open(<UpiForm />);
+  const offered = () => screen.queryAllByText(/^@/).map(({ props }) => props.children as string);
+  await type('Beneficiary UPI ID', 'ravi');
+  expect(offered()).toContain('@apl');
+  const DynamicUpiSuggestions = { upiHandles: ['@okaxis', 7, 'oksbi'] };
+  await act(async () => {
+    dispatch(saveRemoteConfig({ upiSuggestionsExp: true }));
+    dispatch(PocConfigActions.fetchConfigGroupsSuccess({ RentPayConfig: { DynamicUpiSuggestions } }));
+  });
+  expect(offered()).toEqual(['@okaxis', '@oksbi']);
 });

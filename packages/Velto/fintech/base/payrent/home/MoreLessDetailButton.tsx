@@ -1,5 +1,6 @@
 import { StyleSheet } from 'react-native';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
+import { ResourceIds } from '@tavreno/common/shared/constants/ResourceIds';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
@@ -18,7 +19,13 @@ export const MoreLessDetailButton = ({
   expanded = false,
   onPress = EMPTY_STATE.METHOD,
 }: MoreLessDetailButtonProps) => (
-  <PressArea accessibilityState={{ expanded }} hitSlop={12} onPress={onPress} style={styles.row}>
+  <PressArea
+    accessibilityState={{ expanded }}
+    hitSlop={12}
+    onPress={onPress}
+    style={styles.row}
+    testID={ResourceIds.pocRetPaymentDetailsButton}
+  >
     <BaseText look={styles.text}>
       {expanded ? otherServicesStrings.lessDetail : otherServicesStrings.moreDetail}
     </BaseText>

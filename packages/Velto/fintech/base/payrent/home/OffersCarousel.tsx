@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIsFocused } from '@react-navigation/native';
 import { useSharedValue } from 'react-native-reanimated';
 import { useDispatch } from 'react-redux';
+import { ResourceIds } from '@tavreno/common/shared/constants/ResourceIds';
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
@@ -84,18 +85,20 @@ export const OffersCarousel = () => {
     );
   return (
     <View testID={RU_OFFERS_TEST_IDS.RU_OFFERS_LIST}>
-      <RoleText kind="heading" style={styles.title}>
+      <RoleText kind="heading" style={styles.title} testID={ResourceIds.pocOffersHeading}>
         {homeStrings.offersTitle}
       </RoleText>
       {offers.length ? (
         <>
-          <Carousel
-            autoPlay={isFocused && offers.length > 1}
-            data={offers}
-            height={HEIGHT}
-            onProgressChange={(_none, page) => scrollX.set(page * WINDOW_WIDTH)}
-            renderItem={({ item, index }) => <OfferBanner index={index} offer={item} />}
-          />
+          <View testID={ResourceIds.pocOffersCarousel}>
+            <Carousel
+              autoPlay={isFocused && offers.length > 1}
+              data={offers}
+              height={HEIGHT}
+              onProgressChange={(_none, page) => scrollX.set(page * WINDOW_WIDTH)}
+              renderItem={({ item, index }) => <OfferBanner index={index} offer={item} />}
+            />
+          </View>
           {offers.length > 1 && (
             <PaginationDots data={offers} dotWidth={6} scrollX={scrollX} width={WINDOW_WIDTH} />
           )}

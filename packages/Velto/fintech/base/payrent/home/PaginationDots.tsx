@@ -5,6 +5,7 @@ import Animated, {
   useAnimatedStyle,
   type SharedValue,
 } from 'react-native-reanimated';
+import { ResourceIds } from '@tavreno/common/shared/constants/ResourceIds';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 
 interface DotLook {
@@ -75,7 +76,7 @@ export const PaginationDots = ({
   dotWidth = 8,
   selectedDotWidth = 20,
 }: PaginationDotsProps) => (
-  <View style={styles.row}>
+  <View style={styles.row} testID={ResourceIds.pocOffersPaginationView}>
     {data.map(({ key }, index) => (
       <Dot
         key={key}

@@ -4,6 +4,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
+import { ResourceIds } from '@tavreno/common/shared/constants/ResourceIds';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { numberOf } from '@tavreno/common/shared/utilities/answerFields';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
@@ -96,24 +97,33 @@ export const PayAgainCard = ({ order, index, disabled, onPay, onEdit }: PayAgain
   );
   const when = order.paidDaysAgo ? `paid ${order.paidDaysAgo}` : '';
   return (
-    <View style={[styles.card, { backgroundColor: card, borderColor: line }]}>
+    <View
+      style={[styles.card, { backgroundColor: card, borderColor: line }]}
+      testID={ResourceIds.pocRetPayAgainCard}
+    >
       <View style={styles.row}>
         <View style={[styles.mark, { backgroundColor: inset }]}>
           <CategoryIcon id={order.rentTypeId} type={category} />
         </View>
         <View style={styles.texts}>
           <View style={styles.row}>
-            <RoleText accessibilityRole="header" kind="heading" numberOfLines={1} style={styles.texts}>
+            <RoleText
+              accessibilityRole="header"
+              kind="heading"
+              numberOfLines={2}
+              style={styles.texts}
+              testID={ResourceIds.pocRetLandlordName}
+            >
               {order.landlordName}
             </RoleText>
             <RoleText accessibilityRole="text" kind="heading">
               {price(Number(order.amount))}
             </RoleText>
           </View>
-          <RoleText kind="note" numberOfLines={1} tone="quiet">
+          <RoleText kind="note" numberOfLines={1} testID={ResourceIds.pocRetPaidRentTo} tone="quiet">
             {[category, when].filter(Boolean).join(' · ')}
           </RoleText>
-          <RoleText kind="note" numberOfLines={1} tone="quiet">
+          <RoleText kind="note" numberOfLines={1} testID={ResourceIds.pocRetAcctDetails} tone="quiet">
             {accountOf(order)}
           </RoleText>
         </View>

@@ -23,6 +23,7 @@ import { pocPaymentFlows } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
 import type { PocOrderDetail } from '../state/pocTypes';
 import { homeStrings } from './homeStrings';
+import { LastRentBanner } from './LastRentBanner';
 import { OffersCarousel } from './OffersCarousel';
 import { PayAgainCard } from './PayAgainCard';
 import { useHomeParams } from './useHomeParams';
@@ -66,8 +67,9 @@ const EarlierPayments = () => {
   const hasFailed = useSuiteSelector((state) => Boolean(POCSelectors.getProfileError(state)));
 
   const { edit } = useHomeParams();
+  const catalogue = useSuiteSelector(POCSelectors.getFendlowOptions);
   const openLinked = useEffectEvent(() =>
-    handleDeeplinkParams(edit ?? {}, orders, onPaymentCardPressed, EDIT_CARD),
+    handleDeeplinkParams(edit ?? {}, orders, catalogue, onPaymentCardPressed, EDIT_CARD),
   );
   const areKnown = orders.length > 0;
   useEffect(() => {
@@ -117,6 +119,9 @@ export const ReturningHome = () => {
       <View style={styles.column}>
         <InfoMessagesBanner containerStyle={styles.message} />
         <OpenPaymentNotices kinds={[rentPayments.kind]} />
+        <Section name="The last rent" renderFailure={() => null}>
+          <LastRentBanner />
+        </Section>
         <Section name="Earlier payments">
           <EarlierPayments />
         </Section>

@@ -3,6 +3,8 @@ import { NativeModules, Platform, Text } from 'react-native';
 import { renderWith, settle } from 'test-kit';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { setPocModalRef } from '../../shared/modalRefs';
+import { MTPActions } from '../../transactions/MTPActions';
+import { readTransactions } from '../../transactions/transactionRecord';
 import { CheckoutActions } from '../checkout/CheckoutActions';
 import { PayRentHomeScreen } from '../navigator/PayRentHomeScreen';
 import { payrentTabs } from '../payrentTabs';
@@ -114,6 +116,27 @@ test.each([
   expect(openModal).toHaveBeenCalledTimes(bills);
 });
 
+test('who has paid reads how long the payee still waits, until they close it', async () => {
+  const now = Date.now();
+  const { dispatch, opened } = await open('priya-nair');
+  const paid = (id: number) => {
+    const order = {
+      id,
+      status: 'PAYMENT_SUCCESSFUL',
+      createdAt: now - 3_600_000,
+      payoutCreationTime: now + 7_200_000,
+    };
+    act(() => void dispatch(MTPActions.saveLastTransaction(readTransactions({ data: [{ order }] }).data[0])));
+  };
+  paid(7);
+  fireEvent.press(screen.getByText(/^Your payee gets your last payment in 2 hrs$/));
+  expect(opened).toEqual([{ name: 'MTP_SCREEN', params: { orderId: 7 } }]);
+  fireEvent.press(screen.getByTestId('lastRentDismiss'));
+  expect(screen.queryByTestId('lastRentBanner')).toBeNull();
+  paid(8);
+  expect(screen.getByTestId('lastRentBanner')).toBeOnTheScreen();
+});
+
 test('tabs stand beside the payments, lead back to them, and out to the suite’s pages', async () => {
   const Rewards = () => {
     const navigation = useSuiteNavigation();
@@ -143,6 +166,17 @@ test('on iOS the host’s tab bar gives way also to who begins beside the paymen
   expect(screen.getByText('All rewards')).toBeOnTheScreen();
   screen.unmount();
   expect(hide.mock.calls.flat()).toEqual([true, false]);
+});
+
+test('the rewards draw the eye once, and then have their name, also where nothing can play', async () => {
+  tabs.push({ route: 'rewardsTab', getComponent: () => () => null });
+  await open('priya-nair');
+  const has = (text: string) => screen.queryByText(text) !== null;
+  expect([has('Payments'), has('Rewards')]).toEqual([true, false]);
+  expect(screen.getByRole('tab', { name: 'Rewards' })).toBeOnTheScreen();
+  await act(() => jest.advanceTimersByTimeAsync(7000));
+  expect(has('Rewards')).toBe(true);
+  expect(screen.queryByTestId('rewardsTabAnimation')).toBeNull();
 });
 
 test('who is known to have paid before only once the page stands gets the payer’s tabs in its place', async () => {

@@ -18,6 +18,7 @@ export const homeStrings = {
   newPaymentText: 'Somebody or something else',
   feeComes: 'You see the fee before you pay',
   edit: 'Edit',
+  dismiss: 'Don’t show this any more',
   whatFor: 'What do you want to pay?',
   usedUp: (category: string): string => `${category} is used up for this month.`,
   payAsOther: (category: string): string =>

@@ -1,12 +1,19 @@
 import type { Ref } from 'react';
 import { useImperativeHandle, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { ErrorBoundary } from '@tavreno/common/ui/screens/ErrorBoundary';
 import { POC_MODAL_OPTIONS, type PocModalOptions } from './POC_DEFAULT_VALUES';
 import { PocModal, type PocModalHandle } from './PocModal';
 import type { PocModalWrapperHandle } from './showPocModal';
 
-/** Draws a render function as a component of its own, so that it may use hooks. */
-const Rendered = ({ by }: { by: PocModalOptions['renderedComponent'] }) => by();
+const Drawn = ({ by }: { by: PocModalOptions['renderedComponent'] }) => by();
+
+/** Draws a render function as a component of its own, so that it may use hooks. What breaks takes no other sheet away. */
+const Rendered = (drawn: Parameters<typeof Drawn>[0]) => (
+  <ErrorBoundary name="Pay-rent sheet">
+    <Drawn {...drawn} />
+  </ErrorBoundary>
+);
 
 /** Holds what the one sheet of paying rent shows now. */
 export const PocModalWrapper = ({ ref }: { ref?: Ref<PocModalWrapperHandle> }) => {

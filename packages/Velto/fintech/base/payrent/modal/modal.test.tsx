@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { createGestureController } from 'react-native-gesture-handler/jest-utils';
+import { FINGER } from 'test-kit';
 import { pressBack } from '@tavreno/common/platform/backButton.web';
+import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { PocModalHost } from './PocModalHost';
 import { hideModal, isModalVisible, showPocModal } from './showPocModal';
 import { useHideOwnModal } from './useHideOwnModal';
@@ -86,15 +88,31 @@ test('what it shows may have a state of its own, and a new content starts afresh
 
 test('the second tap on what opened a sheet isn’t for what it shows', () => {
   const onPress = jest.fn();
+  const showButton = (press: () => void) =>
+    showPocModal({ renderedComponent: () => <PressArea onPress={press} testID="button" /> });
   render(<PocModalHost />);
-  show('first');
-  // In the place of the first.
-  act(() => showPocModal({ renderedComponent: () => <Text onPress={onPress}>second</Text> }));
-  fireEvent.press(screen.getByText('second'));
+  // The second sheet comes in the place of the first, and its button too.
+  act(() => showButton(() => showButton(onPress)));
+  slide();
+  const tap = () => act(() => void fireEvent.press(screen.getByTestId('button'), FINGER));
+  tap();
+  tap();
   expect(onPress).not.toHaveBeenCalled();
   slide();
-  fireEvent.press(screen.getByText('second'));
+  tap();
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a sheet that breaks says so, and takes no other one away', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const Broken = () => {
+    throw new Error('broken');
+  };
+  render(<PocModalHost />);
+  show('', { renderedComponent: Broken });
+  expect(screen.getByText('Try again')).toBeTruthy();
+  show('whole');
+  expect(screen.getByText('whole')).toBeTruthy();
 });
 
 test('what comes late for one sheet doesn’t close the next', () => {

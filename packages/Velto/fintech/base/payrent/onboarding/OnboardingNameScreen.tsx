@@ -13,6 +13,7 @@ import { PaidUsersLine } from '../form/PaidUsersLine';
 import { PayerName } from '../form/PayerName';
 import { PaymentPage } from '../form/PaymentPage';
 import { useFocusOnEntry } from '../form/useFocusOnEntry';
+import { InfoMessagesBanner } from '../shared/InfoMessagesBanner';
 import { SecurePayments } from '../shared/SecurePayments';
 import { pocPaymentFlows } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
@@ -47,13 +48,14 @@ export const OnboardingNameScreen = () => {
   return (
     <PaymentPage
       banner={<OnboardingReferralBanner />}
-      footer={<FormPayBar flow={pocPaymentFlows.ONBOARDING} />}
+      footer={<FormPayBar flow={pocPaymentFlows.ONBOARDING} tellsPaidUsers={false} />}
       step={3}
       title="Check and pay"
     >
       <PayerName ref={field} />
       <TypedPayment />
       <ProtectionAddOn />
+      <InfoMessagesBanner containerStyle={styles.message} />
       <SecurePayments style={styles.secure} />
       <PaidUsersLine />
     </PaymentPage>
@@ -71,5 +73,6 @@ const styles = StyleSheet.create({
     backgroundColor: VELTO_COLORS.white10,
   },
   text: { flex: 1 },
+  message: { marginHorizontal: 0, marginTop: 16, marginBottom: 0 },
   secure: { marginTop: 16 },
 });

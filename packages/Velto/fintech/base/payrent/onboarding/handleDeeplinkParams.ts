@@ -1,6 +1,8 @@
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { fendlowCategoryOptions } from '../categories/categoryOptions';
+import { creditTypes } from '../categories/rentTypes';
 import { blankOrderDetail } from '../payment/payAgainCards';
-import type { PocOrderDetail } from '../state/pocTypes';
+import type { CategoryOption, PocOrderDetail } from '../state/pocTypes';
 
 /** What a link says of the payment that it wants to be edited. */
 export interface EditLinkParams {
@@ -10,14 +12,20 @@ export interface EditLinkParams {
   readonly categoryIdEdit?: string;
 }
 
+/** Whether a form can pay it. The catalogue may not have come yet. */
+const isPayable = (id: number, catalogue: readonly CategoryOption[]): boolean =>
+  id !== fendlowCategoryOptions.bills &&
+  (catalogue.length ? catalogue.some((option) => option.id === id) : Object.hasOwn(creditTypes, id));
+
 const cardFor = (
   { newEditFlow, categoryIdEdit = '' }: EditLinkParams,
   lastPayments: readonly PocOrderDetail[],
+  catalogue: readonly CategoryOption[],
 ): PocOrderDetail | undefined => {
   const [last] = lastPayments;
   const rentTypeId = parseInt(categoryIdEdit, 10);
-  // A link that names no category means the last payment as it was.
-  if (Number.isNaN(rentTypeId)) return last;
+  // A link that names no category, or none that there is, means the last payment as it was.
+  if (!isPayable(rentTypeId, catalogue)) return last;
   if (!isEmpty(newEditFlow)) return blankOrderDetail(rentTypeId);
   return lastPayments.find((card) => card.rentTypeId === rentTypeId) ?? (last && { ...last, rentTypeId });
 };
@@ -26,10 +34,11 @@ const cardFor = (
 export const handleDeeplinkParams = <Extra>(
   params: EditLinkParams,
   lastPayments: readonly PocOrderDetail[],
+  catalogue: readonly CategoryOption[],
   openCard: (card: PocOrderDetail, extra: Extra) => void,
   extra: Extra,
 ): void => {
   if (params.specificCategoryEdit === undefined) return;
-  const card = cardFor(params, lastPayments);
+  const card = cardFor(params, lastPayments, catalogue);
   if (card) openCard(card, extra);
 };

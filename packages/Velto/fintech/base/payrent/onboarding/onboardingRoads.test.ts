@@ -21,6 +21,7 @@ test.each([
 
 const house = { ...blankOrderDetail(1), orderId: 'house' };
 const office = { ...blankOrderDetail(2), orderId: 'office' };
+const catalogue = [1, 2, 3, 7].map((id) => ({ id, rentType: '' }));
 
 test.each<[EditLinkParams, object | undefined]>([
   [{ newEditFlow: '1', specificCategoryEdit: '1', categoryIdEdit: '2' }, blankOrderDetail(2)],
@@ -30,16 +31,18 @@ test.each<[EditLinkParams, object | undefined]>([
     { ...house, rentTypeId: 3 },
   ],
   [{ specificCategoryEdit: '1', categoryIdEdit: 'rent' }, house],
+  [{ newEditFlow: '1', specificCategoryEdit: '1', categoryIdEdit: '99' }, house],
+  [{ specificCategoryEdit: '1', categoryIdEdit: '7' }, house],
   [{ specificCategoryEdit: '1' }, house],
   [{ categoryIdEdit: '2' }, undefined],
 ])('a link with %j opens its card', (params, card) => {
   const open = jest.fn();
-  handleDeeplinkParams(params, [house, office], open, 'extra');
+  handleDeeplinkParams(params, [house, office], catalogue, open, 'extra');
   expect(open.mock.calls).toEqual(card ? [[card, 'extra']] : []);
 });
 
 test('without an earlier payment there is none to edit', () => {
   const open = jest.fn();
-  handleDeeplinkParams({ specificCategoryEdit: '1', categoryIdEdit: '3' }, [], open, undefined);
+  handleDeeplinkParams({ specificCategoryEdit: '1', categoryIdEdit: '3' }, [], catalogue, open, undefined);
   expect(open).not.toHaveBeenCalled();
 });

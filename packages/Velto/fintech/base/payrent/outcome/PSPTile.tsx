@@ -1,10 +1,12 @@
 import { StyleSheet, View, type ViewStyle } from 'react-native';
-import { textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { numberOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
+import type { ConvFee } from '../state/pocTypes';
+import { DuruvoZivoSelectors } from '../subscription/DuruvoZivoSelectors';
 import type { PSPTile as Tile } from './PSPActions';
 import { PSPSelectors } from './PSPSelectors';
 import { PSPUtils } from './PSPUtils';
@@ -16,40 +18,64 @@ const MARGIN = 24;
 const UNIT = (WINDOW_WIDTH - 2 * MARGIN) / 314;
 export const TILES_HEIGHT = 92 * UNIT;
 
-interface TileLook {
-  picture: number;
+export interface TileLook {
+  /** What it offers, with the picture of the same name. */
+  kind: keyof typeof TILE_IMAGES;
   /** What the picture leaves free for the text. */
   room: Pick<ViewStyle, 'left' | 'right'>;
 }
 
 const { actionTypes, actionValues } = PSPUtils.PSPTiles;
 
-/** Nothing for a tile that leads to what can't be opened here. */
-export const getTileLook = ({ actionType, actionValue }: Tile): TileLook | undefined => {
-  if (actionType === actionTypes.modal && actionValue === actionValues.tnc)
-    return { picture: TILE_IMAGES.payAgain, room: { left: 32, right: 131 * UNIT } };
-  if (actionType === actionTypes.redirection && actionValue === actionValues.pocURL)
-    return { picture: TILE_IMAGES.otherCategories, room: { left: 101 * UNIT, right: 32 } };
-  return undefined;
+const LOOKS: Readonly<Record<string, TileLook | undefined>> = {
+  [`${actionTypes.modal} ${actionValues.tnc}`]: { kind: 'payAgain', room: { left: 32, right: 131 * UNIT } },
+  [`${actionTypes.redirection} ${actionValues.pocURL}`]: {
+    kind: 'otherCategories',
+    room: { left: 101 * UNIT, right: 32 },
+  },
+  [`${actionTypes.modal} ${actionValues.duruvoZivo}`]: {
+    kind: 'subscription',
+    room: { left: 101 * UNIT, right: 32 },
+  },
+  [`${actionTypes.whatsapp} ${actionValues.referral}`]: {
+    kind: 'invitation',
+    room: { left: 112 * UNIT, right: 32 },
+  },
 };
 
+/** Nothing for a tile that leads to what can't be opened here. */
+export const getTileLook = ({ actionType, actionValue }: Tile): TileLook | undefined =>
+  LOOKS[`${actionType} ${actionValue}`];
+
+interface PSPTileProps {
+  item: Tile;
+  /** Of the payment that went through. */
+  fee?: ConvFee;
+  onPress: () => void;
+}
+
 /** Something to go on with after a payment. */
-export const PSPTile = ({ item, onPress }: { item: Tile; onPress: () => void }) => {
+export const PSPTile = ({ item, fee, onPress }: PSPTileProps) => {
   const config = useSuiteSelector(PSPSelectors.getPSPTilesConfigData);
+  const { discount, totalSavings } = useSuiteSelector(DuruvoZivoSelectors.getPocSubscriptionDetails);
   const look = getTileLook(item);
   if (!look) return null;
+  const subscription = { discount, totalSavings: numberOf(totalSavings) };
   const fill = (name: string): string =>
-    PSPUtils.checkAndReplacePSPTilesValue(textOf(item.offerPlaceHolders[name]), config);
+    PSPUtils.checkAndReplacePSPTilesValue(textOf(item.offerPlaceHolders[name]), config, fee, subscription);
+  const subTitle = fill('subTitle');
   return (
     <PressArea onPress={onPress} style={styles.tile} testID={IDS.PSPTileRender}>
-      <KitImage source={look.picture} style={styles.picture} />
+      <KitImage source={TILE_IMAGES[look.kind]} style={styles.picture} />
       <View style={[styles.texts, look.room]}>
         <RoleText kind="heading" numberOfLines={2}>
           {fill('title')}
         </RoleText>
-        <RoleText kind="note" numberOfLines={2}>
-          {fill('subTitle')}
-        </RoleText>
+        {subTitle !== '' && (
+          <RoleText kind="note" numberOfLines={2}>
+            {subTitle}
+          </RoleText>
+        )}
       </View>
     </PressArea>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { getFormattedPrice, removeComaFromAmount } from '@tavreno/common/shared/format/amountText';
+import { numberIn, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import type { ReceiptInfo } from '../payment/paymentOutcome';
 import type { OrderedPayment } from '../payment/paymentRun';
@@ -22,12 +23,13 @@ const written = (amount: number): string => getFormattedPrice(amount, true, fals
 export const PaymentReceipt = ({ paid, receiptInfo }: PaymentReceiptProps) => {
   const { payment, total, category, orderId } = paid;
   const amount = rupees(payment.amount);
+  const utr = textOf(receiptInfo?.utr) || numberIn(receiptInfo?.utr);
   const rows = [
     [outcomeStrings.category, category?.rentType],
     [outcomeStrings.account, accountOf(payment)],
     [outcomeStrings.totalPaid, total === amount ? '' : written(total)],
     [outcomeStrings.transactionId, orderId],
-    [outcomeStrings.utr, receiptInfo?.utr],
+    [outcomeStrings.utr, utr],
   ] as const;
   return (
     <View style={styles.receipt}>

@@ -4,4 +4,6 @@ import { imageRegistry } from '@tavreno/common/ui/images/imageRegistry';
 export const TILE_IMAGES = imageRegistry({
   payAgain: () => require('../../assets/img/payrent/tiles/payAgain.webp'),
   otherCategories: () => require('../../assets/img/payrent/tiles/otherCategories.webp'),
+  subscription: () => require('../../assets/img/payrent/tiles/subscription.webp'),
+  invitation: () => require('../../assets/img/payrent/tiles/invitation.webp'),
 });

@@ -1,3 +1,4 @@
+import ArrowRight from 'lucide-react-native/icons/arrow-right';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 import type { RouteProp } from '@react-navigation/native';
@@ -10,6 +11,7 @@ import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { Section } from '@tavreno/common/ui/screens/Section';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { AnimationQueue } from '../../rewards/cards/AnimationQueue';
 import { useMagicCardContext } from '../../rewards/cards/MagicCardContext';
 import { MagicCardProvider } from '../../rewards/cards/MagicCardProvider';
@@ -24,9 +26,10 @@ import { trackEvent } from '../../shared/analytics';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import type { SuiteRoutes } from '../../shared/SuiteRoutes';
+import { useInAppNotificationOnFocus } from '../../shared/useInAppNotificationOnFocus';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { resetActionOnHomePressed } from '../navigator/openInstead';
-import { getPaidPayment } from '../payment/paymentRun';
+import { getPaidPayment, type OrderedPayment } from '../payment/paymentRun';
 import { EC } from '../shared/payRentEvents';
 import { DuruvoZivoSelectors } from '../subscription/DuruvoZivoSelectors';
 import { BoughtProtection } from './BoughtProtection';
@@ -66,8 +69,30 @@ const EarnedGiftCard = ({ orderId }: { orderId: number | string }) => {
   ) : null;
 };
 
+const RewardsTitle = () => {
+  const navigation = useSuiteNavigation();
+  const { accent } = useRoles();
+  return (
+    <View style={styles.rewards} testID={IDS.TSS_REWARD_TITLE}>
+      <RoleText kind="heading" style={styles.rewardsText} testID={IDS.TSS_UR_REWARD_TEXT}>
+        {payRentStrings.ur_rewards}
+      </RoleText>
+      <PressArea
+        hitSlop={12}
+        onPress={() => navigation.navigate('CASHBACK_REWARDS')}
+        style={styles.seeAll}
+        testID="tss_see_all_rewards"
+      >
+        <RoleText tone="accent">{payRentStrings.seeAll}</RoleText>
+        <ArrowRight color={accent} size={14} />
+      </PressArea>
+    </View>
+  );
+};
+
 /** What the payment has brought, and what is left to ask. One thing at a time. */
-const AfterStatus = ({ orderId }: { orderId?: number | string }) => {
+const AfterStatus = ({ paid }: { paid: OrderedPayment | null }) => {
+  const orderId = paid?.orderId;
   const { coinAmount, showsGiftCard, isOver } = useEarnedCards(orderId);
   const giftCardStatus = useSuiteSelector((state) =>
     orderId === undefined ? undefined : CouponSelector.getCardOfOrder(state, orderId).status,
@@ -84,17 +109,13 @@ const AfterStatus = ({ orderId }: { orderId?: number | string }) => {
   return (
     <SlideInViewV2 ref={slide}>
       <View style={styles.more} testID={IDS.TSS_REWARD_CONTAINER}>
-        {(coinAmount !== undefined || hasGiftCard) && (
-          <RoleText kind="heading" style={styles.rewards} testID={IDS.TSS_UR_REWARD_TEXT}>
-            {payRentStrings.ur_rewards}
-          </RoleText>
-        )}
+        {(coinAmount !== undefined || hasGiftCard) && <RewardsTitle />}
         {coinAmount !== undefined && <MagicCoinCard amount={coinAmount} />}
         {showsGiftCard && orderId !== undefined && <EarnedGiftCard orderId={orderId} />}
         {isOver && (
           <View style={styles.rest}>
             <WhatsAppQuestion />
-            <SuccessOffers />
+            <SuccessOffers fee={paid?.payment.fee} />
             {canBeAsked && <PaymentRating />}
           </View>
         )}
@@ -121,6 +142,7 @@ export const TransactionSuccessScreen = ({ route }: TransactionSuccessProps) => 
     else resetAfterPayment(store, paid);
   }, [store, paid, onlySubscription]);
   usePaymentRatingPrompt();
+  useInAppNotificationOnFocus({ screenName: 'TRANSACTION_SUCCESS_SCREEN' });
 
   const scroller = useRef<ScrollView>(null);
 
@@ -173,7 +195,7 @@ export const TransactionSuccessScreen = ({ route }: TransactionSuccessProps) => 
               </Section>
             )}
             <Section name="After a payment">
-              <AfterStatus orderId={paid?.orderId} />
+              <AfterStatus paid={paid} />
             </Section>
           </MagicCardContentWrapper>
         </Screen>
@@ -186,7 +208,9 @@ export const TransactionSuccessScreen = ({ route }: TransactionSuccessProps) => 
 const styles = StyleSheet.create({
   protection: { paddingHorizontal: 16, paddingBottom: 16 },
   more: { gap: 16, paddingBottom: 8 },
-  rewards: { paddingHorizontal: 16 },
+  rewards: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 16 },
+  rewardsText: { flex: 1 },
+  seeAll: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   rest: { gap: 16, paddingHorizontal: 16 },
   footer: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
   history: { alignSelf: 'center' },

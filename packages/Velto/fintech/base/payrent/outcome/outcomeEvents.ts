@@ -23,6 +23,7 @@ export const outcomeEvents = {
   NEW_SELFPAY: 'new_selfpay',
   PSP_TRUE: 'psp_true',
   PSP_FALSE: 'psp_false',
+  REF_CARD_SEEN: 'ref_card_seen',
   TILE_CLICKED: 'psp_tile_clicked',
 
   // Of the message about a payment that didn't succeed

@@ -1,10 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
+import { saveRemoteConfig } from '@tavreno/common/frame/state/abTesting';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { renderWith } from 'test-kit';
 import { payoutEpics } from '../payment/payoutEpics';
 import { setupEpics } from '../setup/setupEpics';
 import { POCActions } from '../state/POCActions';
+import { DuruvoZivoActions } from '../subscription/DuruvoZivoActions';
 import { startPayRent } from '../testKit/startPayRent';
 import { ProtectionStatusCard } from './ProtectionStatusCard';
 import { pspEpics } from './pspEpics';
@@ -50,24 +52,46 @@ test('a protection that was bought is followed until its policy is written', asy
 
 test('after a payment only what can be opened is offered', async () => {
   const app = await startPayRent({ epics: pspEpics });
-  const { opened } = renderWith(app, SuccessOffers);
+  const fee = { chargeInRupees: 1250 };
+  const { opened } = renderWith(app, <SuccessOffers fee={fee} />);
   await wait(1000);
-  expect(screen.getAllByTestId('psp_tile_render')).toHaveLength(1);
+  expect(screen.getAllByTestId('psp_tile_render')).toHaveLength(2);
   fireEvent.press(screen.getByText('₹200 off'));
   expect(opened).toMatchObject([{ name: 'IN_APP_WEB_VIEW' }]);
+  expect(screen.getByText('Earn up to ₹300')).toBeOnTheScreen();
+
+  act(
+    () =>
+      void app.dispatch(DuruvoZivoActions.setFendlowSubscriptionData({ displayPrice: 299, discount: 20 })),
+  );
+  fireEvent.press(screen.getByText('You could have saved ₹250'));
+  expect(app.getState().duruvoZivo).toMatchObject({
+    displaySubscriptionModal: true,
+    subscriptionModalData: { type: 'onlySubscription' },
+  });
+  act(() => void app.dispatch(DuruvoZivoActions.setPOCSubscribed()));
+  expect(screen.queryByText(/could have saved/)).toBeNull();
 });
 
-test.each([
-  ['stays', 'android', true, 11_000, 1],
-  ['leaves sooner', 'android', true, 9000, 0],
-  ['isn’t one to be asked', 'android', false, 11_000, 0],
-  ['has an iPhone', 'ios', true, 11_000, 0],
-] as const)('who %s after a payment (%s, %s, %d ms) rates the app %d times', async (...given) => {
-  const [, os, showRatingModal, stay, times] = given;
+interface Asked {
+  rates?: boolean;
+  reviews?: boolean;
+}
+
+test.each<[string, 'android' | 'ios', Asked, number, number[]]>([
+  ['stays', 'android', { rates: true }, 11_000, [1, 0]],
+  ['leaves sooner', 'android', { rates: true }, 9000, [0, 0]],
+  ['isn’t one to be asked', 'android', {}, 11_000, [0, 0]],
+  ['may review it', 'android', { reviews: true }, 11_000, [0, 1]],
+  ['may do both', 'android', { rates: true, reviews: true }, 11_000, [1, 0]],
+  ['has an iPhone', 'ios', { rates: true, reviews: true }, 11_000, [0, 0]],
+])('who %s after a payment (%s, %j, %d ms) is asked to rate and review: %j', async (...given) => {
+  const [, os, { rates: showRatingModal = false, reviews = false }, stay, times] = given;
   jest.replaceProperty(Platform, 'OS', os);
-  const showInAppRatings = jest.fn();
-  Object.assign(NewBridgeModule, { showInAppRatings });
+  const [showInAppRatings, processInAppReview] = [jest.fn(), jest.fn()];
+  Object.assign(NewBridgeModule, { showInAppRatings, processInAppReview });
   const app = await startPayRent({ epics: setupEpics });
+  app.dispatch(saveRemoteConfig({ rateReturningUser: reviews }));
   app.dispatch(
     POCActions.fetchPOCUserProfileSuccess({
       isReturningUser: true,
@@ -84,5 +108,5 @@ test.each([
   await wait(stay);
   unmount();
   await wait(20_000);
-  expect(showInAppRatings).toHaveBeenCalledTimes(times);
+  expect([showInAppRatings, processInAppReview].map(({ mock }) => mock.calls.length)).toEqual(times);
 });

@@ -187,10 +187,16 @@ const payOrder = async (
   try {
     return await gateway.startPayment(options);
   } catch (error) {
-    // Who pays again all the same does so on the card page, which shows the fee: it may have changed.
-    const payAgain = (): void => prepareAnotherTry(road.store, asked);
     const finish = (payment: OpenPayment): Promise<void> => finishRent(road.store, payment);
-    if (await settleFailed(road, id, finish, payAgain)) return undefined;
+    // Who pays again all the same does so on the card page, which shows the fee: it may have changed.
+    const isPaid = await settleFailed(road, id, finish, EMPTY_STATE.METHOD).catch((stopped: unknown) => {
+      if (!(stopped instanceof PaymentStopped)) throw stopped;
+      throw new PaymentStopped(() => {
+        prepareAnotherTry(road.store, asked);
+        stopped.tell();
+      });
+    });
+    if (isPaid) return undefined;
     reportGatewayError(road.store, error, order, options, asked.iinData);
     const now = road.store.getState();
     const { rentTypeId } = getCurrentPayment(now, asked);
@@ -255,7 +261,7 @@ export const payWithCard = async (
     // What the button said. The payer has agreed to no more than that.
     const agreed = getDearerOrder(before, payment);
     if (!agreed) await checkIdentity(road, asked, payAgain);
-    const shown = getPayableTotal(getState(), paymentFlow ?? pocPaymentFlows.PAYMENT_FORM);
+    const shown = getPayableTotal(before, paymentFlow ?? pocPaymentFlows.PAYMENT_FORM);
     const order = agreed?.order ?? (await createOrder(road, asked));
     const total = getPaiseOf(order.responseDtos) / 100;
     if (!agreed && total > shown) {
@@ -280,7 +286,7 @@ export const payWithCard = async (
       wasReturningUser,
     };
     const id = order.responseDtos[0]?.initiatePaymentResponse?.orderId || String(orderId);
-    beginPayment(road.store, openRentOf(id, ordered));
+    await beginPayment(road.store, openRentOf(id, ordered));
     const result = await payOrder(road, asked, order, card, id);
     if (!result) return undefined;
     dispatch(OpenPaymentActions.reported({ id, reported: 'paid', result }));

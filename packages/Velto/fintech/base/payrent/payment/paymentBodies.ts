@@ -1,4 +1,5 @@
 import { UserSelectors } from '@tavreno/common/domain/accounts/UserSelectors';
+import { getIsInDoubt } from '@tavreno/common/domain/checkout/openPayments/openPaymentSelectors';
 import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
 import { removeComaFromAmount } from '@tavreno/common/shared/format/amountText';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
@@ -7,6 +8,7 @@ import { CouponSelector } from '../../rewards/coupons/CouponSelector';
 import { ReferralSelectors } from '../../rewards/referral/ReferralSelectors';
 import { RewardsSelectors } from '../../rewards/RewardsSelectors';
 import { WalletSelectors } from '../../rewards/wallet/WalletSelectors';
+import { boughtThings } from '../../shared/boughtThings';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { CheckoutSelectors } from '../checkout/CheckoutSelectors';
 import { INVITE_CODE_DISCOUNT, MAX_INTEGER } from '../offers/discountIds';
@@ -98,7 +100,8 @@ const subscriptionFields = (state: SuiteState, asked: ConvFeeRequest) => {
       : asked.from !== PAY_AGAIN_CARD && DuruvoZivoSelectors.getIsFormSubscriptionChecked(state);
   return {
     ...(subscribed && { newSubscribedUser: isNewAppSubscribedUser }),
-    ...(isApplied && { subscriptionDiscount: discount }),
+    // One that may have been bought already isn't bought with this payment.
+    ...(isApplied && !getIsInDoubt(state, boughtThings.subscription) && { subscriptionDiscount: discount }),
   };
 };
 

@@ -45,6 +45,8 @@ export interface PaymentRunState {
   /** Another number for each press on a pay button, and for each user. */
   run: number;
   isPaying: boolean;
+  /** The gateway is through, or was before: the payer waits to hear whether their money has come. */
+  isAsking: boolean;
   fixed: FixedPayment | null;
   dearer: DearerOrder | null;
   /** The last one that was verified, for the pages that tell of it. */
@@ -54,6 +56,7 @@ export interface PaymentRunState {
 const START: PaymentRunState = {
   run: 0,
   isPaying: false,
+  isAsking: false,
   fixed: null,
   dearer: null,
   paid: null,
@@ -64,6 +67,7 @@ const PREFIX = 'PAYMENT_RUN/';
 export const PaymentRunActions = {
   begin: createAction(`${PREFIX}BEGIN`),
   end: createAction(`${PREFIX}END`),
+  asks: createAction<boolean>(`${PREFIX}ASKS`),
   fix: createAction<FixedPayment>(`${PREFIX}FIX`),
   /** The payment isn't on its way any more: what stands in the form counts again. */
   release: createAction(`${PREFIX}RELEASE`),
@@ -79,7 +83,8 @@ const released = (state: PaymentRunState): PaymentRunState =>
 export const paymentRun: Slice<PaymentRunState> = {
   reducer: createImmutableReducer<PaymentRunState>(START, (on) => {
     on(PaymentRunActions.begin, (state) => ({ ...state, run: state.run + 1, isPaying: true }));
-    on(PaymentRunActions.end, (state) => ({ ...state, isPaying: false }));
+    on(PaymentRunActions.end, (state) => ({ ...state, isPaying: false, isAsking: false }));
+    on(PaymentRunActions.asks, (state, isAsking) => ({ ...state, isAsking }));
     on(PaymentRunActions.fix, (state, fixed) => ({ ...state, fixed }));
     on(PaymentRunActions.release, (state) => ({ ...state, fixed: null }));
     on(PaymentRunActions.dearer, (state, dearer) => ({ ...state, dearer }));

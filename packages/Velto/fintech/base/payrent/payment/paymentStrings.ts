@@ -11,6 +11,6 @@ export const paymentStrings = {
   payLess: 'Please pay a smaller amount, or wait until next month.',
   understood: 'Change the payment',
 
-  cancelled: 'You have cancelled the payment. Nothing was taken.',
+  cancelled: 'You have cancelled the payment.',
   declined: 'Your bank has declined the payment. Try again, or use another card.',
 };

@@ -1,5 +1,6 @@
 import type { OpenPayment } from '@tavreno/common/domain/checkout/openPayments/OpenPayment';
 import { OpenPaymentActions } from '@tavreno/common/domain/checkout/openPayments/openPaymentActions';
+import { getPaymentsFor } from '@tavreno/common/domain/checkout/openPayments/openPaymentSelectors';
 import { comesBackText } from '@tavreno/common/domain/checkout/openPayments/openPaymentTexts';
 import {
   findDoubt,
@@ -8,6 +9,7 @@ import {
   type Doubt,
 } from '@tavreno/common/domain/checkout/openPayments/settleOpenPayments';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
+import { PaymentRunActions } from './paymentRun';
 import { PaymentStopped, type MessageRoad } from './runPayment';
 
 /** Shows the outcome of a payment that was found paid. */
@@ -20,7 +22,9 @@ const settle = async (
   payAgain: () => void,
 ): Promise<boolean> => {
   const { run } = store.getState().paymentRun;
+  store.dispatch(PaymentRunActions.asks(true));
   const doubt = await look();
+  store.dispatch(PaymentRunActions.asks(false));
   if (!doubt || store.getState().paymentRun.run !== run) return false;
   if (doubt.verdict !== 'paid')
     throw new PaymentStopped(() => {
@@ -39,7 +43,10 @@ export const settleEarlier = (
   thing: string,
   finish: Finish,
   payAgain: () => void,
-): Promise<boolean> => settle(road, () => findDoubt(road.store, [thing]), finish, payAgain);
+): Promise<boolean> =>
+  getPaymentsFor(road.store.getState(), [thing]).length
+    ? settle(road, () => findDoubt(road.store, [thing]), finish, payAgain)
+    : Promise.resolve(false);
 
 /** The same once the gateway has told of a failure. When nothing was paid, the caller says so. */
 export const settleFailed = (
@@ -58,12 +65,14 @@ export const unverified = (
   { id, total }: OpenPayment,
   error: unknown,
   tellPending: () => void,
+  /** Without it the page beneath the message is where they pay again. */
+  onRetry?: () => void,
 ): PaymentStopped => {
   const isRefused = fieldsOf(error).status === 400;
   store.dispatch(OpenPaymentActions.answered({ id, standing: isRefused ? 'over' : 'unpaid' }));
   if (!isRefused) return new PaymentStopped(tellPending);
   const subtitle = comesBackText(total);
   return new PaymentStopped(() =>
-    navigation.navigate('POC_ERROR_MODAL', { type: 'TRANSACTION_RETURNED', subtitle }),
+    navigation.navigate('POC_ERROR_MODAL', { type: 'TRANSACTION_RETURNED', subtitle, onRetry }),
   );
 };

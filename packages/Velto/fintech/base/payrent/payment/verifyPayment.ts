@@ -3,6 +3,7 @@ import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPr
 import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 import { POCActions } from '../state/POCActions';
 import { showRentSuccess } from './finishRent';
+import { PaymentRunActions } from './paymentRun';
 import { orderedRentOf } from './rentPayment';
 import { runPayment, type PaymentRoad } from './runPayment';
 import { unverified } from './settleOnRoad';
@@ -16,6 +17,7 @@ export const closeMessage = (): void => {
 /** Asks whether the money has come that the gateway has taken. Only a clear yes leads to the success page. */
 export const verifyPayment = async (road: PaymentRoad, payment: OpenPayment): Promise<void> => {
   const { paymentFlow, isCashfreePayment } = orderedRentOf(payment);
+  road.store.dispatch(PaymentRunActions.asks(true));
   let failure: unknown;
   const { isVerified } = await createPromiseDispatch(
     POCActions.fetchPaymentSignatureReq,

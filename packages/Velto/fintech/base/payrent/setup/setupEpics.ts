@@ -71,6 +71,7 @@ const CONFIG_GROUPS = [
   // Not the group above.
   'cyberInsurance',
   'failureMessageMappingConfig',
+  'LastTransaction',
   'AppConsentConfig',
 ].join(',');
 

@@ -1,6 +1,8 @@
 import { StyleSheet, View } from 'react-native';
+import { checkoutStrings } from '@tavreno/common/domain/checkout/variant/checkoutStrings';
 import { FullAnimation, LoaderCover } from '@tavreno/common/ui/loaders/LoaderCover';
 import { BackHandler } from '@tavreno/common/ui/sheets/BackHandler';
+import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { GlobalLoadingSelectors } from '../../shared/selectors/GlobalLoadingSelectors';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
@@ -14,12 +16,18 @@ import { SecurePayments } from './SecurePayments';
  */
 export const PocGlobalLoader = ({ loading = false }: { loading?: boolean }) => {
   const isPocLoading = useSuiteSelector(GlobalLoadingSelectors.getisPOCFullScreenLoader);
+  const isAsking = useSuiteSelector(({ paymentRun }) => paymentRun.isAsking);
   if (!loading && !isPocLoading) return null;
   return (
     <LoaderCover style={styles.cover} testID={CHECKOUT_TEST_IDS.FULL_LOADER}>
       <BackHandler />
       <FullAnimation source={VELTO_IMAGES.pocNewLoader} />
       <View style={styles.footer}>
+        {isAsking && (
+          <RoleText accessibilityLiveRegion="polite" style={styles.asking}>
+            {checkoutStrings.asking}
+          </RoleText>
+        )}
         <SecurePayments isLarge />
       </View>
     </LoaderCover>
@@ -28,5 +36,6 @@ export const PocGlobalLoader = ({ loading = false }: { loading?: boolean }) => {
 
 const styles = StyleSheet.create({
   cover: { zIndex: 1010, elevation: 1010, backgroundColor: ROLES.dark.page },
-  footer: { position: 'absolute', left: 0, right: 0, bottom: 40 },
+  footer: { position: 'absolute', left: 0, right: 0, bottom: 40, gap: 24 },
+  asking: { paddingHorizontal: 24, textAlign: 'center', color: ROLES.dark.text },
 });

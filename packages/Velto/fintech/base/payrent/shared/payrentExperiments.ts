@@ -30,6 +30,9 @@ export const getWidgetWeight = ({ abTesting }: State): readonly number[] | undef
 /** Only who has had an insurance finds the next one ticked. */
 export const getPocInsuranceCheckbox = flag('pocInsuranceCheckbox');
 
+/** Who pays may review the app in its store. */
+export const getRateReturningUser = flag('rateReturningUser');
+
 /** Milliseconds between two looks at a payee's PAN. */
 export const getPocPanKycPollingTimer = numberOr('pocPanKycPollingTimer', 3000);
 

@@ -4,6 +4,7 @@ import { createImmutableReducer } from '@tavreno/common/frame/state/createImmuta
 import { API_ERROR_MSG } from '@tavreno/common/shared/strings/outcomeStrings';
 import { saveOrderEntityId, setIsRentPaid } from './POCActions';
 import {
+  dismissLastRent,
   miscInfoMessages,
   paymentInitiated,
   rentpayAccountValidationErr,
@@ -41,6 +42,8 @@ export interface RentPayState {
   happyUsers: { readonly Users: number; readonly Amount: number; readonly Rewards: number };
   maxOrderAmount: number;
   orderStatus: Readonly<Record<Id, RentPayOrderStatus>>;
+  /** The order of which the payer wants to read no more. */
+  dismissedLastRent: Id | null;
 }
 
 const START: RentPayState = {
@@ -58,6 +61,7 @@ const START: RentPayState = {
   happyUsers: { Users: 50000, Amount: 100, Rewards: 2 },
   maxOrderAmount: 200000,
   orderStatus: {},
+  dismissedLastRent: null,
 };
 
 const USUAL_PAYOUT_MINUTES = 2;
@@ -70,6 +74,7 @@ export const rentPay: Slice<RentPayState> = {
     on(saveNewReceiptUrl, (state, { newRentReceiptUrl }) => ({ ...state, newRentReceiptUrl }));
     on(resetNewReceiptUrl, (state) => ({ ...state, newRentReceiptUrl: null }));
     on(saveWhatsappConsent, (state, { optWhatsapp }) => ({ ...state, optWhatsapp }));
+    on(dismissLastRent, (state, dismissedLastRent) => ({ ...state, dismissedLastRent }));
     on(miscInfoMessages, (state, { data }) => ({ ...state, messages: data }));
     on(paymentInitiated, (state) => ({ ...state, rentpayAccountStatus: accountStatus.FETCHING }));
     on(rentpayAccountValidationSuccess, (state) => ({

@@ -28,3 +28,5 @@ export const saveNewReceiptUrl = createAction<{ newRentReceiptUrl: string }>('SA
 export const resetNewReceiptUrl = createAction('RESET_NEW_RECEIPT_URL');
 export const saveWhatsappConsent = createAction<{ optWhatsapp: boolean }>('SAVE_WHATSAPP_CONSENT');
 export const miscInfoMessages = createAction<{ data: readonly unknown[] }>('MISC_INFO_MESSAGES');
+/** The payer knows where the money of this order is. */
+export const dismissLastRent = createAction<Id>('DISMISS_LAST_RENT');

@@ -1,13 +1,16 @@
 import type { Store } from 'redux';
 import { getIsInDoubt } from '@tavreno/common/domain/checkout/openPayments/openPaymentSelectors';
 import { checkIfMoreThan90days } from '@tavreno/common/shared/dates/dateDifferences';
+import { EC as PROTECTION_EC } from '../../insurance/insuranceEvents';
 import { TYPES } from '../../rewards/promos/duruvoZivoStrings';
+import { trackEvent } from '../../shared/analytics';
 import { boughtThings } from '../../shared/boughtThings';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { CheckoutActions } from '../checkout/CheckoutActions';
 import { CheckoutSelectors } from '../checkout/CheckoutSelectors';
 import { fetchConvFeeForCustomCheckoutV2 } from '../checkout/fetchConvFeeForCustomCheckoutV2';
 import { orderPayload } from '../payment/payAgainCards';
+import { EA, EC } from '../shared/payRentEvents';
 import { getNewWidgetPolicyExp } from '../shared/payrentExperiments';
 import { pocPaymentFlows, type PocPaymentFlow } from '../state/pocPaymentFlows';
 import { POCSelectors } from '../state/POCSelectors';
@@ -19,7 +22,7 @@ import { getDiscountedConvFees } from './subscriptionMath';
 
 type SuiteStore = Pick<Store<SuiteState>, 'dispatch' | 'getState'>;
 
-const { PAY_AGAIN_CARD } = pocPaymentFlows;
+const { EDIT_CARD, PAY_AGAIN_CARD } = pocPaymentFlows;
 
 /** The add-on that an experiment has drawn for this session. */
 const SUBSCRIPTION = 1;
@@ -35,14 +38,35 @@ export const getIsSubscriptionOffered = (state: SuiteState): boolean =>
   getSubscriptionPrice(state) > 0 &&
   (!getNewWidgetPolicyExp(state) || POCSelectors.getCurrSessionWidget(state) === SUBSCRIPTION);
 
-/** Takes the subscription with the payment of the card page or the form, or leaves it. */
-export const toggleSubscription = ({ dispatch, getState }: SuiteStore, flow: PocPaymentFlow): void => {
-  const order = CheckoutSelectors.paymentCardData(getState());
-  if (flow !== PAY_AGAIN_CARD) dispatch(DuruvoZivoActions.toggleSubscriptionFormCheckboxSelection());
-  else if (order)
-    dispatch(
-      CheckoutActions.updateCurrentPaymentData({ ...order, isDuruvoZivoApplied: !order.isDuruvoZivoApplied }),
+const trackToggle = (isTaken: boolean, flow: PocPaymentFlow, isOnCardPage: boolean): void => {
+  if (isOnCardPage)
+    trackEvent(
+      PROTECTION_EC.NEW_CARD_FLOW,
+      isTaken ? EA.CF_MODAL_DURUVOZIVO_ADDED : EA.CF_MODAL_DURUVOZIVO_REMOVED,
     );
+  if (flow !== EDIT_CARD) return;
+  trackEvent(EC.POC_EDIT_FLOW, isTaken ? EA.DURUVOZIVO_ADDED : EA.DURUVOZIVO_REMOVED);
+  trackEvent(EC.B_FLOW, isTaken ? EA.ADD_ON_ADDED : EA.ADD_ON_REMOVED, {
+    from: 'details_modal',
+    add_on_details: 'CP',
+  });
+};
+
+/** Takes the subscription with the payment of the card page or the form, or leaves it. */
+export const toggleSubscription = (
+  { dispatch, getState }: SuiteStore,
+  flow: PocPaymentFlow,
+  isOnCardPage = false,
+): void => {
+  const order = CheckoutSelectors.paymentCardData(getState());
+  if (flow !== PAY_AGAIN_CARD) {
+    trackToggle(!DuruvoZivoSelectors.getIsFormSubscriptionChecked(getState()), flow, isOnCardPage);
+    dispatch(DuruvoZivoActions.toggleSubscriptionFormCheckboxSelection());
+  } else if (order) {
+    const isDuruvoZivoApplied = !order.isDuruvoZivoApplied;
+    trackToggle(isDuruvoZivoApplied, flow, isOnCardPage);
+    dispatch(CheckoutActions.updateCurrentPaymentData({ ...order, isDuruvoZivoApplied }));
+  }
 };
 
 /** A payment whose fee is too small to fall isn't worth a plan. */

@@ -16,6 +16,7 @@ import { CheckoutActions } from '../checkout/CheckoutActions';
 import type { CardPaymentData } from '../checkout/checkoutRoutes';
 import { ErrorDetails } from '../outcome/ErrorDetails';
 import { getPaymentOptions } from '../payment/getPaymentOptions';
+import { PaymentRunActions } from '../payment/paymentRun';
 import { pause, PaymentStopped, runPayment, type MessageRoad } from '../payment/runPayment';
 import { settleEarlier, settleFailed, unverified } from '../payment/settleOnRoad';
 import { closeMessage } from '../payment/verifyPayment';
@@ -59,9 +60,15 @@ export const useDuruvoZivoPayment = () => {
   const road = { store, navigation: openPage };
   const retry = useRef<() => void>(EMPTY_STATE.METHOD);
 
+  const tryAgain = (): void => {
+    closeMessage();
+    retry.current();
+  };
+
   const finish = (payment: OpenPayment): Promise<void> => finishSubscription(store, payment);
 
   const confirm = async (payment: OpenPayment): Promise<void> => {
+    dispatch(PaymentRunActions.asks(true));
     let failure: unknown;
     const { isVerified } = await createPromiseDispatch(POCActions.fetchPaymentSignatureReq, dispatch, {
       body: { ...payment.result },
@@ -71,10 +78,11 @@ export const useDuruvoZivoPayment = () => {
       return { isVerified: false };
     });
     if (isVerified) return finish(payment);
-    const stopped = unverified(road, payment, failure, () => {
+    const tellPending = (): void => {
       const subtitle = subscriptionTexts.pending;
       openPage.navigate('POC_ERROR_MODAL', { type: 'TRANSACTION_PENDING', subtitle });
-    });
+    };
+    const stopped = unverified(road, payment, failure, tellPending, tryAgain);
     throw new PaymentStopped(() => {
       leaveCheckout();
       stopped.tell();
@@ -86,11 +94,7 @@ export const useDuruvoZivoPayment = () => {
       dispatch(POCActions.fetchPaymentSignatureFailure(error));
       leaveCheckout();
       const type = errorTypeOf(error);
-      const onRetry = (): void => {
-        closeMessage();
-        retry.current();
-      };
-      setTimeout(() => openPage.navigate('POC_ERROR_MODAL', { type, onRetry }), MESSAGE_AFTER_MS);
+      setTimeout(() => openPage.navigate('POC_ERROR_MODAL', { type, onRetry: tryAgain }), MESSAGE_AFTER_MS);
     });
 
   /** Nothing when it was paid although the gateway has told of a failure. */
@@ -101,7 +105,7 @@ export const useDuruvoZivoPayment = () => {
     try {
       if (!responseDtos?.length) throw new Error('There is no order to pay');
       const { endDate } = DuruvoZivoSelectors.getPocSubscriptionDetails(getState());
-      beginPayment(store, openSubscriptionOf(responseDtos, { endDate }));
+      await beginPayment(store, openSubscriptionOf(responseDtos, { endDate }));
       return await new RazorpayCheckout().startPayment(getPaymentOptions({ ...card, responseDtos }));
     } catch (error) {
       const payAgain = (): void => {

@@ -1,5 +1,5 @@
 import type { Store } from 'redux';
-import { filter, map } from 'rxjs';
+import { filter, mergeMap } from 'rxjs';
 import { OpenPaymentActions } from '@tavreno/common/domain/checkout/openPayments/openPaymentActions';
 import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
@@ -25,12 +25,13 @@ interface Drawn {
 }
 
 /** In place of the sheet that asks about a payment in doubt: it is gone at once. */
-const questionsGo: AppEpic<SuiteState> = (actions) =>
+const questionsGo: AppEpic<SuiteState> = (actions, state) =>
   actions.pipe(
     filter(OpenPaymentActions.closeQuestion.match),
-    map(({ payload }) => {
+    mergeMap(({ payload }) => {
+      const { question } = state.value.openPayments;
       payload.whenGone();
-      return OpenPaymentActions.questionGone();
+      return question ? [OpenPaymentActions.questionGone(question)] : [];
     }),
   );
 

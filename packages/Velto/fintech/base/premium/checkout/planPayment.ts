@@ -16,14 +16,16 @@ export const planThing = ({
   postPurchaseAddon ? boughtThings.addOn(String(productId)) : boughtThings.premiumPlan;
 
 interface Facts {
-  readonly product: TpBuyingProduct;
+  /** It stays when its buyer signs out, so it doesn't say who they are. */
+  readonly product: Omit<TpBuyingProduct, 'userId'>;
 }
 
 /** The purchase whose order is paid. A home's details have none: the host follows them. */
 export const openPlanOf = ({
-  tenantMonitization: { buyingProduct: product },
+  tenantMonitization: { buyingProduct },
 }: PremiumState): Omit<NewPayment, 'id' | 'total'> | undefined => {
-  if (!product?.entityId) return undefined;
+  if (!buyingProduct?.entityId) return undefined;
+  const { userId: _userId, ...product } = buyingProduct;
   const facts: Facts = { product };
   return {
     kind: planPayments.kind,

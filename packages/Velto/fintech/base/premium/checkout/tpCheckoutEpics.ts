@@ -98,6 +98,8 @@ const readSavedCards = (answer: unknown): SavedCards => {
 
 const fetechSavedCards = premiumRequest({
   on: own.fetchSavedCards,
+  // It only reads.
+  once: false,
   request: (_action, state, { ajax }) =>
     ajax.post(getTpSavedCards(getTpCheckout(state).orderType ?? ''), {}, headersWithAuthToken(state)),
   done: (answer) => own.saveTpCards(readSavedCards(answer)),

@@ -4,7 +4,7 @@ import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
-import { fetchTPUserData, setUpgradeModalType } from '../premiumPlanActions';
+import { fetchTPUserData, getPostPurchaseBundleAction, setUpgradeModalType } from '../premiumPlanActions';
 import { getIsPaidProfile, ownsPlan } from '../state/ownsPlan';
 import { TpDashboardScreen } from './TpDashboardScreen';
 
@@ -28,7 +28,10 @@ export const TpBuyerGate = ({ children }: { children: ReactNode }) => {
   const load = (): void => void dispatch(fetchTPUserData());
   // Whatever their profile says: it may be an old one.
   useLayoutEffect(() => {
-    if (profile) dispatch(fetchTPUserData());
+    if (!profile) return;
+    dispatch(fetchTPUserData());
+    // What a plan has unlocked stays after its end, and the shop leads there.
+    dispatch(getPostPurchaseBundleAction());
   }, [dispatch, profile]);
 
   if (!isOwner) return children;

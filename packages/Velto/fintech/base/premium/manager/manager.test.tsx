@@ -4,6 +4,7 @@ import { use, useLayoutEffect, type ReactElement, type ReactNode } from 'react';
 import { NativeModules, View } from 'react-native';
 import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { setServiceType } from '@tavreno/common/frame/state/common/commonActions';
+import { storeUserRecord, unsetUserData } from '@tavreno/common/frame/state/common/userActions';
 import { TopLayer } from '@tavreno/common/ui/topLayer/TopLayer';
 import { renderWith, settle, type Answer, type SentRequest } from 'test-kit';
 import { startPayRent } from '../../payrent/testKit/startPayRent';
@@ -18,6 +19,7 @@ import { ContactNudge } from './callback/ContactNudge';
 import { TpContactNudge } from './callback/TpContactNudge';
 import { checkIsRmReported } from './report/checkIsRmReported';
 import { TpRmReportModal } from './report/TpRmReportModal';
+import { useRmReport } from './report/useRmReport';
 import { TPRMDetails } from './TPRMDetails';
 
 const BUYER = 'ananya-rao';
@@ -206,6 +208,24 @@ test('a link fills in the report that it says, for its own buyer only', async ()
   expect(reportOf(both)).toBeUndefined();
   expect(reportOf({ TelesalesReconnect: 'TRUE' })).toEqual(['TELESALES_RECONNECT', undefined]);
   expect(reportOf({ TelesalesReconnect: 'yes' })).toBeUndefined();
+});
+
+test('who has to log in first finds the report of a link afterwards, once', async () => {
+  const app = await start();
+  const { data } = app.getState().common.user;
+  app.dispatch(unsetUserData());
+  const Page = () => {
+    useRmReport({ RMnotresponding: 'true', orderId: '5' });
+    return null;
+  };
+  const { opened } = renderWith(app, Page);
+  await wait(SLIP);
+  expect(opened).toEqual([]);
+  for (const action of [storeUserRecord(data), unsetUserData(), storeUserRecord(data)]) {
+    act(() => void app.dispatch(action));
+    await wait(SLIP);
+  }
+  expect(opened).toMatchObject([{ name: 'TP_RM_ACTIVITY_REPORT_MODAL', params: { orderId: '5' } }]);
 });
 
 test('who leaves the end of a contact hears of the plan, and can ask for a call', async () => {

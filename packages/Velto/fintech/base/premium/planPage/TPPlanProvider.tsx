@@ -12,7 +12,7 @@ import { trackEvent } from '../../shared/analytics';
 import { useSuiteDispatch } from '../../shared/state/useSuiteDispatch';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
-import { useTryOnline } from '../../shared/useTryOnline';
+import { useTryOnline } from '@tavreno/common/frame/network/useTryOnline';
 import { countdownOfPlans, getDueStage } from '../countdown/countdownOfPlans';
 import { hasWonDiscount } from '../game/hasWonDiscount';
 import { isGameDue } from '../game/isGameDue';

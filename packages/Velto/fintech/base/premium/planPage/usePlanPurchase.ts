@@ -2,6 +2,11 @@ import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 import { getUser } from '@tavreno/common/domain/accounts/UserSelectors';
 import type { ShownStage } from '@tavreno/common/domain/countdown/countdownState';
+import {
+  FB_EVENT_CONTENT_CATEGORY,
+  FB_EVENT_PARAMS,
+  sendEventToFb,
+} from '@tavreno/common/frame/analytics/adNetworkEvents';
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { TpUserDetailsCheck } from '../../accounts/detailsCheck/TpUserDetailsCheck';
 import { trackEvent } from '../../shared/analytics';
@@ -39,17 +44,23 @@ export const usePlanPurchase = (
   const [check] = useState(() => new TpUserDetailsCheck({ navigation, dispatch, isTpFlow: true }));
   const isBuying = useRef(false);
 
-  const trackBuyPress = (product: TpProduct): void => {
+  const trackBuyPress = (product: TpProduct, info: TpPaymentInfo): void => {
     const { hookName, fromScreen } = TpPlanSelectors.getTpHookName(store.getState());
     const name = textOf(product.product_detail?.[0]?.name).toLowerCase();
-    trackEvent(events.PAGE, events.BUY_CTA, {
+    const label = {
       hook_name: hookName,
-      type: TpPlanSelectors.getSelectedService(store.getState()),
+      type: info.selectedServiceForPlan,
       package_name: name,
       package_specific: state.isTPSpecificPkg ? strings.YES : strings.NO,
       specific_package: state.isTPSpecificPkg ? name : '',
       from_screen: fromScreen,
-    });
+    };
+    trackEvent(events.PAGE, events.BUY_CTA, label);
+    sendEventToFb(
+      events.BUY_CTA,
+      { itemId: info.productId, price: info.price },
+      { ...label, [FB_EVENT_PARAMS.CONTENT_CATEGORY]: FB_EVENT_CONTENT_CATEGORY.VELTO },
+    );
   };
 
   /** Somebody of the sales team may call who doesn't pay in the end. */
@@ -87,7 +98,7 @@ export const usePlanPurchase = (
     if (isBuying.current) return;
     isBuying.current = true;
     setTimerPauseStatus(true);
-    trackBuyPress(product);
+    trackBuyPress(product, info);
     try {
       const { data } = await check.checkNamePhoneEmailAndProceed(getUser(store.getState()), customLogic);
       if (await dispatch(askWhetherOwned())) {

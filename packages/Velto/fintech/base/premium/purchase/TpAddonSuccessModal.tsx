@@ -45,7 +45,6 @@ export const TpAddonSuccessModal = ({ ref, onClosed }: TpAddonSuccessModalProps)
       background={<Gradient colors={COLUMN_GRADIENT.MODAL_COLORS} style={styles.background} />}
       closeOnPressOutside={false}
       dim={0.7}
-      scrolls={false}
       sheet={sheet}
       style={styles.panel}
     >

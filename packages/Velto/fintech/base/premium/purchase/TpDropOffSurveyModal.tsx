@@ -71,7 +71,10 @@ const Content = ({ closeModal, survey, stay }: SurveyProps & DropOffContentProps
         <BaseText accessibilityRole="header" look={styles.title}>
           {question || texts.surveyTitle}
         </BaseText>
-        <BaseText look={styles.text}>{texts.surveyText}</BaseText>
+        <BaseText look={styles.text}>
+          {/* Of who just leaves a page, an earlier payment may still be open. */}
+          {stay ? texts.surveyText : `${texts.nothingPaid} ${texts.surveyText}`}
+        </BaseText>
         <View role="radiogroup" style={styles.options}>
           {options.map((option) => (
             <AnswerRow

@@ -68,7 +68,7 @@ export const TpPlanAckContent = ({ closeSuccessModal }: { closeSuccessModal: Clo
   const { title, subTitle } = useSuiteSelector(TpPlanSelectors.getFormmatedTitles);
   const { buyingProduct } = useSuiteSelector(TpPlanSelectors.getBuyingProductState);
   return (
-    <View style={styles.content}>
+    <View style={styles.content} testID="main-container">
       <KitImage
         resizeMode="contain"
         source={buyingProduct?.rgIcon || getAvatarImage(buyingProduct)}

@@ -5,7 +5,9 @@ import { useSheet } from '@tavreno/common/ui/sheets/useSheet';
 import { getHeight } from '@tavreno/common/ui/theme/dimensions';
 import { trackEvent } from '../../shared/analytics';
 import { purchaseEvents as events } from './purchaseEvents';
-import { TpPlanAckBackground, TpPlanAckCard } from './TpPlanAckCard';
+import { TpPlanAckActions } from './TpPlanAckActions';
+import { TpPlanAckBackground } from './TpPlanAckBackground';
+import { TpPlanAckContent } from './TpPlanAckContent';
 
 export interface TpSuccessAckHandle {
   openModal: () => void;
@@ -45,15 +47,16 @@ export const TpSuccessAckModal = ({ ref, onClosed, onRequirement }: TpSuccessAck
       background={<TpPlanAckBackground />}
       closeOnPressOutside={false}
       dim={0.7}
-      scrolls={false}
+      footer={
+        <TpPlanAckActions
+          onButtonPress={() => leave(events.PLAN_CLICKED)}
+          onRequirementCtaClick={() => leave(events.REQUIREMENT_CLICKED, onRequirement)}
+        />
+      }
       sheet={sheet}
       style={[styles.panel, { maxHeight: 0.95 * getHeight() }]}
     >
-      <TpPlanAckCard
-        closeSuccessModal={(whenGone) => leave(events.GIFT_CLICKED, whenGone)}
-        onButtonPress={() => leave(events.PLAN_CLICKED)}
-        onRequirementCtaClick={() => leave(events.REQUIREMENT_CLICKED, onRequirement)}
-      />
+      <TpPlanAckContent closeSuccessModal={(whenGone) => leave(events.GIFT_CLICKED, whenGone)} />
     </Sheet>
   );
 };

@@ -1,5 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
+import { getNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
+import { BundleInfo } from '@tavreno/common/frame/start/BundleInfo';
 import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 
 const ORDER_SCREEN = 'TP_NATIVE_ORDER_SCREEN';
@@ -11,5 +13,7 @@ export const leaveOrderScreen = (): void => {
   if (!navigator || !state?.routes.some(({ name }) => name === ORDER_SCREEN)) return;
   const routes = state.routes.filter(({ name }) => name !== ORDER_SCREEN);
   if (routes.length) navigator.dispatch(CommonActions.reset({ ...state, index: routes.length - 1, routes }));
-  else backPress(navigator);
+  else if (getNavigationRef().current === navigator) backPress(navigator);
+  // Else the host would close what lies over the suite.
+  else BundleInfo.afterTop(leaveOrderScreen);
 };

@@ -261,6 +261,18 @@ test('a plan that was bought is thanked for, and counted', async () => {
   ]);
 });
 
+test('whose plan failed after the payment reads that the money comes back', async () => {
+  const { dispatch, purchase } = await begin();
+  act(() => {
+    const product = purchase().buyingProduct;
+    if (product) dispatch(Actions.setBuyingProduct({ ...product, paid: 3539 }));
+    dispatch(Actions.updateTMOrderStatus({ status: TMstatus.ERROR }));
+  });
+  await settle();
+  expect(screen.getByText(/₹3,539, it comes back to you/)).toBeOnTheScreen();
+  expect(screen.queryByText(/No money was taken/)).toBeNull();
+});
+
 test('while another root of the suite lies on top, nothing opens here, and the loader ends', async () => {
   const { dispatch } = await begin();
   act(() => void dispatch(Actions.updateTMOrderStatus({ status: TMstatus.LOADING })));

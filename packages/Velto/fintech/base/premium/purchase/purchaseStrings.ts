@@ -18,7 +18,8 @@ export const purchaseStrings = {
 
   // A question, when there is no offer
   surveyTitle: 'Why didn’t you go on?',
-  surveyText: 'Nothing was paid. Your answer helps us to get better.',
+  surveyText: 'Your answer helps us to get better.',
+  nothingPaid: 'Nothing was paid.',
   yourWords: 'Tell us more',
   submit: 'Submit',
   tryAgain: 'Try to pay again',

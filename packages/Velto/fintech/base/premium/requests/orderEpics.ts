@@ -5,7 +5,6 @@ import { getIsLoggedIn, getLoginAuthToken } from '@tavreno/common/domain/account
 import { standingOf, type Standing } from '@tavreno/common/domain/checkout/openPayments/OpenPayment';
 import { getPaymentOfOrder } from '@tavreno/common/domain/checkout/openPayments/openPaymentSelectors';
 import { payerLeft } from '@tavreno/common/domain/checkout/variant/checkoutErrors';
-import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import type { Headers } from '@tavreno/common/frame/network/commonHeaders';
 import type { RequestOutcome } from '@tavreno/common/frame/network/requestEpic';
 import { RESET_ALL_REDUCERS, RESET_REDUCER, type FluxAction } from '@tavreno/common/frame/state/action';
@@ -20,7 +19,6 @@ import {
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { getSuiteNavigator } from '../../shared/getSuiteNavigator';
 import { ordersIn } from '../../shared/ordersIn';
 import { planPayments, planThing } from '../checkout/planPayment';
 import { TpCustomCheckoutPayment } from '../checkout/tpCheckout';
@@ -28,6 +26,7 @@ import { TpPreSelectCheckoutPayment } from '../pageV2/state/TpPreSelectCheckoutP
 import { getPreSelectMethod } from '../pageV2/state/tpV2Selectors';
 import * as Actions from '../premiumPlanActions';
 import { buyAgain } from '../purchase/buyAgain';
+import { leaveOrderScreen } from '../purchase/orderScreen';
 import { checkSelectedProduct } from '../state/buyingProducts';
 import type { TpBuyingProduct, TpPaymentInfo } from '../state/planTypes';
 import type { PremiumState } from '../state/PremiumState';
@@ -225,18 +224,13 @@ const followOrder = (
 
 const followPlanOrder = followOrder(Actions.fetchTmTransactionStatus, planOrderEnded);
 
-/** Whose suite is closed by now has left already. */
-const leave = (): void => {
-  const navigator = getSuiteNavigator();
-  if (navigator) backPress(navigator);
-};
 const tellHost = (status: TmStatus): void => NewBridgeModule.processTpOrderStates(status, PAY_PER_PROPERTY);
 
 const followPropertyOrder = followOrder(
   Actions.checkNativeOrderStatus,
   (status) => {
     tellHost(status);
-    leave();
+    leaveOrderScreen();
   },
   () => tellHost(TMstatus.PENDING),
 );
@@ -271,7 +265,7 @@ const buyProperty: Epic = (actions, state, { dispatch }) => {
         ? await createPromiseDispatch(askAboutOrder, dispatch, { entityId }).catch(() => 'unknown' as const)
         : 'unpaid';
       // The page of the order goes with its buyer.
-      if (isHere()) leave();
+      if (isHere()) leaveOrderScreen();
       tellHost(UNPAID_ENDS[standing]);
       return [];
     }

@@ -1,6 +1,7 @@
 import { act } from '@testing-library/react-native';
 import { NativeModules, Platform } from 'react-native';
 import { filter, ignoreElements, tap } from 'rxjs';
+import { payerLeft } from '@tavreno/common/domain/checkout/variant/checkoutErrors';
 import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { storeUserRecord, unsetUserData } from '@tavreno/common/frame/state/common/userActions';
@@ -27,7 +28,12 @@ beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   for (const mock of [checkout, goBack, told]) mock.mockReset();
   bridge.processTpOrderStates = told;
-  const navigator = { canGoBack: () => true, getCurrentRoute: () => undefined, goBack };
+  const routes = [{ name: 'before' }, { name: 'TP_NATIVE_ORDER_SCREEN' }];
+  const navigator = {
+    getCurrentRoute: () => undefined,
+    getRootState: () => ({ routes }),
+    dispatch: goBack,
+  };
   setNavigationRef('VELTO', { current: navigator } as never);
 });
 
@@ -197,6 +203,8 @@ const buy = async (app: Awaited<ReturnType<typeof start>>, more: object = {}) =>
   await app.wait(0);
 };
 
+const DECLINED = { description: '{"error":{"reason":"payment_error"}}' };
+
 /** The pages of the checkout tell the order once they have created it. */
 const payIn = ({ dispatch, plan }: Awaited<ReturnType<typeof start>>): void => {
   checkout.mockImplementation(async () => {
@@ -297,6 +305,20 @@ test('the last of two quick orders of a home’s details is paid, without the pl
   expect(app.plan().tpPaymentConfig.body).toBeNull();
   expect(goBack.mock.invocationCallOrder[0]).toBeLessThan(told.mock.invocationCallOrder[0] ?? 0);
   expect(told.mock.calls).toEqual([[TMstatus.ERROR, 'payPerProperty']]);
+});
+
+test.each<[string, string | Answer, unknown, string]>([
+  ['was paid all the same', 'SUCCESS', DECLINED, TMstatus.SUCCESS],
+  ['is declined', 'PAYMENT_INITIATED', DECLINED, TMstatus.ERROR],
+  ['nobody can tell of', { status: 500 }, DECLINED, TMstatus.PENDING],
+  ['nobody tried to pay', 'SUCCESS', payerLeft, TMstatus.ERROR],
+])('the host hears how a home’s order stands that %s', async (_case, answer, refusal, status) => {
+  const app = await start(saying(answer));
+  checkout.mockRejectedValue(refusal);
+  app.dispatch(Actions.createTmOrderFromNativePpp({ entityId: 7 }));
+  await app.wait(5000);
+  expect(told.mock.calls).toEqual([[status, 'payPerProperty']]);
+  expect(app.sent('selector')).toHaveLength(refusal === payerLeft ? 0 : 1);
 });
 
 test('a buyer who signs out is followed no further, and the host hears it', async () => {

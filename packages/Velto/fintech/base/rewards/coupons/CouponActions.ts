@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import type { Waiting } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import type { CardEntries, CardEntry, CouponCardRecord, RewardItem } from '../rewardCards';
 import type { ExpiringBalance, HistoryPage, HistoryRequest, WalletBalance } from '../wallet/WalletActions';
 
@@ -75,7 +76,7 @@ export const CouponActions = {
   fetchCouponCountBalanceFailure: createAction<unknown>(`${PREFIX}FETCH_COUPON_COUNT_BALANCE_FAILURE`),
   fetchTotalCashbackCoupon: createAction(Types.FETCH_TOTAL_CASHBACK_COUPON),
   /** Turns the wallet into a coupon. */
-  convertToCoupon: createAction<{ resolve?: () => void } | undefined>(Types.CONVERT_TO_COUPON),
+  convertToCoupon: createAction<Partial<Waiting> | undefined>(Types.CONVERT_TO_COUPON),
 
   // Lists
   fetchCouponHistory: createAction<HistoryRequest | undefined>(Types.FETCH_HISTORY),

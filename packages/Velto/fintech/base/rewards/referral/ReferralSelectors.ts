@@ -1,6 +1,6 @@
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { reqStatus } from '@tavreno/common/shared/constants/requestStates';
-import { textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import { numberIn, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import type { ConfigDataState } from '../../shell/state/configData';
 import type { ReferralState } from './referral';
 import { defaultHowItWorks } from './referralConfig';
@@ -19,6 +19,12 @@ const referral =
     state?.referral?.[name];
 
 const config = (name: string) => (state: State) => state?.referral?.referralConfig?.[name];
+
+/** Nothing until it is known: a sum that is read is a promise. */
+const sum =
+  (name: string) =>
+  (state: State): number | undefined =>
+    state?.referral?.isConfigKnown ? numberIn(config(name)(state)) : undefined;
 
 const group = (state: State): AnswerFields =>
   state?.configData?.configGroupData?.ReferralConfig ?? EMPTY_STATE.OBJECT;
@@ -44,9 +50,9 @@ export const ReferralSelectors = {
 
   // What is configured
   getReferralConfig: referral('referralConfig'),
-  getCoinToWalletConversionValue: config('CoinValueV2'),
+  getCoinToWalletConversionValue: sum('CoinValueV2'),
   getReferrerCashback: config('ReferrerCashback'),
-  getMaxReferrerCashbackValue: config('MaxReferrerCashbackValue'),
+  getMaxReferrerCashbackValue: sum('MaxReferrerCashbackValue'),
   getHowItWorks: (state: State): readonly unknown[] => {
     const steps = group(state).HowItWorkV2;
     return Array.isArray(steps) ? steps : defaultHowItWorks;

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import type { FaqItem } from '@tavreno/common/ui/faqs/FaqItem';
+import type { ReadReferralConfig } from './referralConfig';
 
 const PREFIX = 'REFERRAL_V2/';
 
@@ -45,9 +45,7 @@ export const ReferralV2Actions = {
   fetchReferralFaqs: createAction(Types.FETCH_REFERRAL_FAQS),
   setReferralFaqs: createAction<readonly FaqItem[]>(Types.SET_REFERRAL_FAQS),
   fetchReferralConfig: createAction(Types.FETCH_REFERRAL_CONFIG),
-  setReferralConfig: createAction<{ parsedConfig: AnswerFields; howItWorks: readonly unknown[] }>(
-    Types.SET_REFERRAL_CONFIG,
-  ),
+  setReferralConfig: createAction<ReadReferralConfig>(Types.SET_REFERRAL_CONFIG),
   updateInviteCodeText: createAction<string>(Types.UPDATE_INVITE_CODE_TEXT),
   resetInviteState: createAction(Types.RESET_INVITE_STATE),
   /** Checks the code that stands in the state. */

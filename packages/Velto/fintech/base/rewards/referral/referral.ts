@@ -18,6 +18,8 @@ export interface ReferralState {
   referralMessage: string;
   referralFaqs: readonly FaqItem[];
   referralConfig: AnswerFields;
+  /** What stands there came from the back end. Until then nobody is promised a sum. */
+  isConfigKnown: boolean;
   howItWorks: readonly unknown[];
   isReferralEnabled: boolean;
   loaders: { referralCode: boolean; inviteCode: boolean };
@@ -34,6 +36,7 @@ const START: ReferralState = {
   referralMessage: '',
   referralFaqs: [],
   referralConfig: configDefaultData(),
+  isConfigKnown: false,
   howItWorks: defaultHowItWorks,
   isReferralEnabled: true,
   loaders: { referralCode: false, inviteCode: false },
@@ -91,10 +94,12 @@ export const referral: Slice<ReferralState> = {
       referralCode: code,
       referralMessage,
     }));
-    on(ReferralV2Actions.setReferralConfig, (state, { parsedConfig, howItWorks }) => ({
+    on(ReferralV2Actions.setReferralConfig, (state, { parsedConfig, howItWorks, isReferralEnabled }) => ({
       ...state,
       referralConfig: parsedConfig,
+      isConfigKnown: true,
       howItWorks,
+      isReferralEnabled,
     }));
     on(ReferralV2Actions.setReferralFaqs, (state, referralFaqs) => ({ ...state, referralFaqs }));
     on(ReferralV2Actions.setReferalSavingAndCount, (state, referralSavingCount) => ({

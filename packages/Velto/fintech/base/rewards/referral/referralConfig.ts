@@ -37,15 +37,25 @@ export const readConfigRows = (data: unknown): ReferralConfigRow[] =>
       : [];
   });
 
+export interface ReadReferralConfig {
+  readonly parsedConfig: AnswerFields;
+  readonly howItWorks: readonly unknown[];
+  /** Friends can be invited. */
+  readonly isReferralEnabled: boolean;
+}
+
+/** Whatever else it says, or doesn't: nobody loses the invitation by a slip. */
+const isSwitchedOff = ({ value, configMapping }: ReferralConfigRow): boolean =>
+  configMapping.configName === 'EnableReferral' && String(value) === 'false';
+
 /** What is configured, under its own names. What can't be read leaves what was there. */
-export const readReferralConfig = (
-  rows: readonly ReferralConfigRow[],
-): { parsedConfig: AnswerFields; howItWorks: readonly unknown[] } => {
+export const readReferralConfig = (rows: readonly ReferralConfigRow[]): ReadReferralConfig => {
   const values = rows.map((row) => [row.configMapping.configName, Object.values(parseConfigData([row]))[0]]);
   const read: AnswerFields = Object.fromEntries(values.filter(([, value]) => value !== null));
   const { HowItWorkV2: steps } = read;
   return {
     parsedConfig: { ...configDefaultData(), ...read },
     howItWorks: Array.isArray(steps) ? steps : defaultHowItWorks,
+    isReferralEnabled: !rows.some(isSwitchedOff),
   };
 };

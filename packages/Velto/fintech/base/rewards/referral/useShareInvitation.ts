@@ -23,7 +23,7 @@ export const useShareInvitation = () => {
     const code = ReferralSelectors.getReferralCode(getState());
     if (!code) return false;
     // The friend finds the code filled in.
-    const link = `${getRefferalUrl(otherServicesStrings.pocRefferal)}?code=${encodeURIComponent(code)}`;
+    const link = `${getRefferalUrl(otherServicesStrings.pocRefferal)}?referralCode=${encodeURIComponent(code)}`;
     sendReferralViaOptions(code, getRefferalMessage(link, ReferralSelectors.getReferralMessage(getState())));
     return true;
   };

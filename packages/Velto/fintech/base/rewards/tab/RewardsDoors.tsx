@@ -3,10 +3,10 @@ import { useDispatch } from 'react-redux';
 import { numberWithCommas } from '@tavreno/common/shared/format/numberWithCommas';
 import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServicesStrings';
 import { SYMBOLS } from '@tavreno/common/shared/strings/SYMBOLS';
-import { numberOf } from '@tavreno/common/shared/utilities/answerFields';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { ReferralSelectors } from '../referral/ReferralSelectors';
+import { ReferralV2Actions } from '../referral/ReferralV2Actions';
 import { REWARDS_IMAGES } from '../REWARDS_IMAGES';
 import { useOnFocus } from '../useOnFocus';
 import { WalletActions } from '../wallet/WalletActions';
@@ -18,9 +18,12 @@ export const RewardsDoors = () => {
   const dispatch = useDispatch();
   const navigation = useSuiteNavigation();
   const balance = useSuiteSelector(WalletSelectors.getWalletBalText);
-  const most = numberOf(useSuiteSelector(ReferralSelectors.getMaxReferrerCashbackValue));
+  const most = useSuiteSelector(ReferralSelectors.getMaxReferrerCashbackValue);
   const isInviting = useSuiteSelector(ReferralSelectors.getIsReferralEnabled);
-  useOnFocus(() => void dispatch(WalletActions.fetchWalletBalance()));
+  useOnFocus(() => {
+    dispatch(WalletActions.fetchWalletBalance());
+    dispatch(ReferralV2Actions.fetchReferralConfig());
+  });
   return (
     <View style={styles.doors}>
       <Door
@@ -35,7 +38,11 @@ export const RewardsDoors = () => {
           onPress={() => navigation.navigate('REFERRAL_INVITE')}
           picture={REWARDS_IMAGES.invite}
           testID="invite_door"
-          text={`Earn up to ${SYMBOLS.RUPEE_SYMBOL}${numberWithCommas(most)}`}
+          text={
+            most
+              ? `Earn up to ${SYMBOLS.RUPEE_SYMBOL}${numberWithCommas(most)}`
+              : 'Both of you save on the fee'
+          }
           title="Invite a friend"
         />
       )}

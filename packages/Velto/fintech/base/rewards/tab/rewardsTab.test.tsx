@@ -6,15 +6,24 @@ import { scratchCardEpics } from '../cards/scratchCardEpics';
 import { CouponActions } from '../coupons/CouponActions';
 import { couponEpics } from '../coupons/couponEpics';
 import { JackpotWinnersSheet } from '../jackpot/JackpotWinnersSheet';
+import { referralEpics } from '../referral/referralEpics';
 import { RewardActions } from '../RewardActions';
 import { rewardsEpics } from '../rewardsEpics';
 import { convertWalletUrl, totalCashbackUrl, walletBalanceUrl } from '../rewardsUrls';
 import { walletEpics } from '../wallet/walletEpics';
+import { WalletScreen } from '../wallet/WalletScreen';
 import { CashbackRewardsScreen } from './CashbackRewardsScreen';
 import { moneyLine } from './RewardDetailModal';
 import { RewardsTabScreen } from './RewardsTabScreen';
 
-const epics = [...setupEpics, ...couponEpics, ...rewardsEpics, ...scratchCardEpics, ...walletEpics];
+const epics = [
+  ...setupEpics,
+  ...couponEpics,
+  ...referralEpics,
+  ...rewardsEpics,
+  ...scratchCardEpics,
+  ...walletEpics,
+];
 
 beforeEach(() => {
   jest.useFakeTimers();
@@ -60,6 +69,53 @@ test('a wallet whose conversion is only confirmed is converted', async () => {
   store.dispatch(CouponActions.convertToCoupon({ resolve }));
   await settle();
   expect(resolve).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['comes', false],
+  ['gets lost', true],
+])('two presses make one coupon of the wallet, also when the answer %s', async (_how, isLost) => {
+  let isTurned = false;
+  const { getState, sent } = await open(WalletScreen, ({ url }) => {
+    if (!isLost) return undefined;
+    isTurned ||= url.includes(convertWalletUrl());
+    if (url.includes(convertWalletUrl())) return { status: 0 };
+    return isTurned && url.includes(walletBalanceUrl())
+      ? { body: { data: { walletBalance: 0 } } }
+      : undefined;
+  });
+  const { balance } = getState().walletReducer;
+  const button = screen.getByText(`Turn ₹${balance} into a coupon`);
+  fireEvent.press(button);
+  fireEvent.press(button);
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(screen.getByTestId('wallet_balance')).toHaveTextContent('₹0');
+  expect(screen.queryByText(/^Turn /)).toBeNull();
+  expect(screen.queryAllByText(`-₹${balance}`)).toHaveLength(isLost ? 0 : 1);
+  expect(sent.filter(({ url }) => url.includes(convertWalletUrl()))).toHaveLength(1);
+});
+
+const referralRow = (configName: string, valueType: string, value: string) => ({
+  value,
+  valueType,
+  configMapping: { configName },
+});
+
+test.each([
+  ['unknown', undefined, /save on the fee$/],
+  ['“true”', 'true', /₹300$/],
+  ['“TRUE”', 'TRUE', /₹300$/],
+  ['“false”', 'false', undefined],
+])('whether a friend can be invited is %s, and no sum is promised before it is known', async (...given) => {
+  const [, isEnabled, text] = given;
+  await open(RewardsTabScreen, ({ url }) => {
+    if (!url.includes('referral/config')) return undefined;
+    if (!isEnabled) return { status: 500 };
+    const most = referralRow('MaxReferrerCashbackValue', 'ABSOLUTE', '300');
+    return { body: { data: [most, referralRow('EnableReferral', 'BOOLEAN', isEnabled)] } };
+  });
+  if (text) expect(screen.getByTestId('invite_door')).toHaveTextContent(text);
+  else expect(screen.queryByTestId('invite_door')).toBeNull();
 });
 
 test('the jackpot is announced to who can win today, once', async () => {

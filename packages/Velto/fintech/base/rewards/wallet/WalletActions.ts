@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import type { Answering } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { failing } from '../failing';
 
 const PREFIX = 'FENDLOW_WALLET';
@@ -62,7 +63,7 @@ export const WalletActions = {
   updateReturningBotttomSheetIndi: createAction<AnswerFields>(Types.UPDATE_RETURNING_BOTTOMSHEET_INDI),
   resetPayBottomSheetData: createAction(Types.RESET_PAYMENT_BOTTOMSHEET_DATA),
 
-  fetchWalletBalance: createAction<{ resolve?: (balance: WalletBalance) => void } | undefined>(
+  fetchWalletBalance: createAction<Partial<Answering<WalletBalance>> | undefined>(
     Types.FETCH_WALLET_BALANCE_REQ,
   ),
   fetchWalletBalanceSuccess: createAction<WalletBalance>(Types.FETCH_WALLET_BALANCE_SUCCESS),

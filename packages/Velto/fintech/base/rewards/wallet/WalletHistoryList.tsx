@@ -13,6 +13,7 @@ import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { CouponSelector } from '../coupons/CouponSelector';
+import { TurnIntoCoupon } from './TurnIntoCoupon';
 import { WalletActions, type ExpiringBalance } from './WalletActions';
 import { WalletHistoryRow } from './WalletHistoryRow';
 import { WalletSelectors } from './WalletSelectors';
@@ -21,7 +22,8 @@ import { WalletUtils } from './WalletUtils';
 export interface WalletHistoryListProps {
   /** The first page didn't come. */
   hasFailed: boolean;
-  onTryAgain: () => void;
+  /** Asks for it anew. */
+  load: () => void;
 }
 
 const ROWS = 20;
@@ -31,7 +33,7 @@ const expiryLine = ({ amount = 0, expirationDate }: ExpiringBalance): string => 
   return otherServicesStrings.amountExpiryText(amount, days);
 };
 
-const Summary = () => {
+const Summary = ({ load }: { load: () => void }) => {
   const dispatch = useDispatch();
   const balance = useSuiteSelector(WalletSelectors.getWalletBalText);
   const earned = useSuiteSelector(CouponSelector.getEarnedAmount);
@@ -55,6 +57,7 @@ const Summary = () => {
           {`${SYMBOLS.RUPEE_SYMBOL}${numberWithCommas(earned)} earned so far`}
         </RoleText>
       )}
+      <TurnIntoCoupon reloadHistory={load} />
       <RoleText kind="heading" style={styles.title}>
         {otherServicesStrings.walletHistory}
       </RoleText>
@@ -66,7 +69,7 @@ const isShown = ({ transactionTypeId }: AnswerFields): boolean =>
   WalletUtils.getTransactionDataBasedOnType(transactionTypeId) !== undefined;
 
 /** The wallet's entries, newest first. Kinds that this app doesn't know are left out. */
-export const WalletHistoryList = ({ hasFailed, onTryAgain }: WalletHistoryListProps) => {
+export const WalletHistoryList = ({ hasFailed, load }: WalletHistoryListProps) => {
   const dispatch = useDispatch();
   const entries = useSuiteSelector(CouponSelector.getNonExpiredTransactionHistory);
   const total = useSuiteSelector(CouponSelector.getHistoryDataCount);
@@ -92,11 +95,11 @@ export const WalletHistoryList = ({ hasFailed, onTryAgain }: WalletHistoryListPr
       failureText={hasFailed ? 'Your history didn’t load' : 'Older entries didn’t load'}
       // The whole page says that it loads.
       firstLoad={null}
-      header={<Summary />}
+      header={<Summary load={load} />}
       idOf={({ id }, index) => `${index} ${String(id)}`}
       list={hasFailed ? { ...list, page: 1 } : list}
       onMore={fetchNext}
-      onTryAgain={hasFailed ? onTryAgain : fetchNext}
+      onTryAgain={hasFailed ? load : fetchNext}
       renderItem={(entry) => <WalletHistoryRow entry={entry} />}
       testID="wallet_history"
     />

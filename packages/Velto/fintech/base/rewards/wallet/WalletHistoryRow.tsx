@@ -11,7 +11,7 @@ import { transactionTypes, WalletUtils } from './WalletUtils';
 /** An entry of a kind that is known. */
 export const WalletHistoryRow = ({ entry }: { entry: AnswerFields }) => {
   const { line, inset } = useRoles();
-  const coinValue = numberOf(useSuiteSelector(ReferralSelectors.getCoinToWalletConversionValue));
+  const coinValue = useSuiteSelector(ReferralSelectors.getCoinToWalletConversionValue);
   const model = WalletUtils.getTransactionDataBasedOnType(entry.transactionTypeId);
   if (!model) return null;
   const { header, subHeader, hideId } = model.getDescription(entry.description, coinValue);

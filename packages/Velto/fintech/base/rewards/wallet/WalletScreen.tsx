@@ -4,6 +4,7 @@ import { selfClearTimeout } from '@tavreno/common/shared/utilities/selfClearTime
 import { POCActions } from '../../payrent/state/POCActions';
 import { trackEvent } from '../../shared/analytics';
 import { useInAppNotificationOnFocus } from '../../shared/useInAppNotificationOnFocus';
+import { ReferralV2Actions } from '../referral/ReferralV2Actions';
 import { EA, EC } from '../rewardsEvents';
 import { WalletActions } from './WalletActions';
 import { WalletScreenFrame } from './WalletScreenFrame';
@@ -31,9 +32,10 @@ export const WalletScreen = () => {
 
   useEffect(() => {
     begin();
+    dispatch(ReferralV2Actions.fetchReferralConfig());
     trackEvent(EC.WALLET_PAGE, EA.OPENED);
     return () => void dispatch(POCActions.togglePOCFullScreenLoader(false));
   }, [dispatch]);
 
-  return <WalletScreenFrame hasFailed={hasFailed} onTryAgain={load} />;
+  return <WalletScreenFrame hasFailed={hasFailed} load={load} />;
 };

@@ -95,7 +95,7 @@ const MODELS: Readonly<Partial<Record<TransactionType, EntryModel>>> = {
     initialTitle: 'Coins into',
     getDescription: (_description, cashbackPerCoin) => ({
       header: 'wallet cashback',
-      subHeader: `${write(cashbackPerCoin)} cashback against every coin`,
+      subHeader: cashbackPerCoin ? `${write(cashbackPerCoin)} cashback against every coin` : '',
     }),
   },
   OFFER: {

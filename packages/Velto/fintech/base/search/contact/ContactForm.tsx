@@ -126,6 +126,7 @@ export const ContactForm = ({ question, typed, setTyped, close }: ContactFormPro
             {record.configs.map(({ key: id, label }) => (
               <Chip
                 key={id}
+                isOneOfMany
                 isSelected={configIds.includes(id)}
                 label={label}
                 onPress={() => toggleConfig(id)}

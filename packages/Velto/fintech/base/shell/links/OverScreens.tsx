@@ -1,6 +1,7 @@
-import { Fragment, useEffect, type ReactNode } from 'react';
+import { Children, Fragment, useEffect, type ReactNode } from 'react';
 import { useStore } from 'react-redux';
 import { useOverlayKey } from '@tavreno/common/frame/navigation/createOverlays';
+import { ErrorBoundary } from '@tavreno/common/ui/screens/ErrorBoundary';
 import type { SuiteState } from '../../shared/state/SuiteState';
 import { useSuiteSelector } from '../../shared/state/useSuiteSelector';
 import { isPaying } from '../isPaying';
@@ -15,5 +16,14 @@ export const OverScreens = ({ children }: { children: ReactNode }) => {
   useEffect(() => {
     if (isRestricted && !isPaying(getState())) overlays.drop();
   }, [isRestricted, getState]);
-  return <Fragment key={useOverlayKey(overlays)}>{children}</Fragment>;
+  return (
+    <Fragment key={useOverlayKey(overlays)}>
+      {Children.map(children, (sheet) => (
+        // A broken one must not take the checkouts away: whoever presses “Buy” waits for them.
+        <ErrorBoundary name="Over the screens" renderFailure={() => null}>
+          {sheet}
+        </ErrorBoundary>
+      ))}
+    </Fragment>
+  );
 };

@@ -63,7 +63,11 @@ export const handlePOCv2Deeplinks =
         knows: () => phone !== undefined,
         open: () => dispatch(openTransactionsFromLink({ phone: phone ?? '', filter: 'pay_rent', orderId })),
       },
-      { knows: isInvitation, open: () => dispatch(openInvitation(read('code')?.trim() ?? '')) },
+      {
+        knows: isInvitation,
+        // Older invitations say "code".
+        open: () => dispatch(openInvitation((read('referralCode') || read('code') || '').trim())),
+      },
       {
         knows: kinds.isMyTransactionsLink,
         open: () => dispatch(openOwnTransactions(read('filter'), read('orderId'))),

@@ -18,12 +18,15 @@ export const navigateToSimilarSERP = (
 ) => fetchSimilarProperties({ type, id, details, source: FROM_PUSH });
 
 const SAVED = 'saved_properties';
+/** Of each kind. The back end is asked for all of them at once. */
+const MOST_HOMES = 50;
 
 const idsIn = (value: QueryParams[string] | undefined): string[] =>
   firstOf(value)
     .split(',')
     .map((id) => id.trim())
-    .filter(Boolean);
+    .filter(Boolean)
+    .slice(0, MOST_HOMES);
 
 /** A list of homes that somebody has sent. */
 export const openSharedListing = (url: string): void => {

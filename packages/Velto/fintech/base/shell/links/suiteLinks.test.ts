@@ -3,8 +3,10 @@ import { settle } from 'test-kit';
 import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { followLink } from '@tavreno/common/platform/links';
 import { NuggetSDK } from '@tavreno/common/platform/NuggetSDK';
+import { setServiceType } from '@tavreno/common/frame/state/common/commonActions';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
+import { changeFilter } from '../../search/filters/filterActions';
 import { setStoreInstance } from '../../shared/storeHolder';
 import { veltoRootReducers } from '../../slices';
 import { askByWhatsApp } from '../../accounts/whatsAppLogin';
@@ -70,6 +72,7 @@ test.each([
   ['tavreno://premium', 'TAVRENO_PREMIUM', {}],
   ['tavreno://shared-listing?rent=1', 'sharedHomes', { rent: [], title: 'Saved homes' }],
   [`${SITE}/shared-listing?rent=1,2&listName=contacted`, 'sharedHomes', { rent: ['1', '2'] }],
+  [`${SITE}/shared-listing?rent=${'9,'.repeat(3000)}`, 'sharedHomes', { rent: Array(50).fill('9') }],
   [`${SITE}/50%-off`, 'WEBVIEW', { fromDeeplink: true }],
   ['tavreno://tomorrow', FRONT, undefined],
   ['tavreno://push?category=constructor', FRONT, undefined],
@@ -95,6 +98,26 @@ test.each([
   await settle();
   expect(names()).toBe(FRONT);
   expect(openUrl).toHaveBeenCalledTimes(browsers);
+});
+
+test.each([
+  ['commercial', { serviceName: 'buy', apartment: [3] }],
+  ['rent', { serviceName: 'rent', isFlatmates: false, apartment: [] }],
+  ['flatmate', { serviceName: 'rent', isFlatmates: true, apartment: [] }],
+])('a push about a home for "%s" leaves a search that can be had', (service, expected) => {
+  const { open, dispatch, getState } = start('98');
+  dispatch(setServiceType({ name: 'buy' }));
+  dispatch(changeFilter({ filters: { serviceName: 'buy', apartment: [3] } }));
+  open(`tavreno://push?category=property&id=1&type=rent&service=${service}&cityUuid=x`);
+  expect(getState().filterParams[1]).toMatchObject(expected);
+});
+
+test.each(['referralCode', 'code'])('an invited friend finds the code filled in: %s', async (name) => {
+  const { open, page, getState } = start();
+  open(`https://app.links-test.tavreno.example/refer?${name}=PRIYANAIR`);
+  await settle();
+  expect(page()?.name).toBe('PAY_ON_CREDIT_V2');
+  expect(getState().referral.inviteCode).toBe('PRIYANAIR');
 });
 
 test('a push leads into the support chat, a guest by way of the login', async () => {

@@ -10,10 +10,13 @@ import { MTPStrings } from '../MTPStrings';
 const ONE_HOUR = 3600;
 const FIVE_DAYS = 432_000;
 
+/** The payout, and its arrival. On other ways, such as a refund, the payee gets nothing. */
+const [BEGUN, ARRIVED] = [3, 4];
+
 /** The payout has been under way for long, or is said to have arrived a few days ago at most. */
 export const mayBeMissed = (orderStatus: readonly OrderStep[]): boolean => {
   const [, , begun, arrived] = orderStatus;
-  if (!arrived || !begun?.date) return false;
+  if (begun?.stateId !== BEGUN || arrived?.stateId !== ARRIVED || !begun.date) return false;
   return arrived.date
     ? getTimeDiffInSeconds(arrived.date) <= FIVE_DAYS
     : getTimeDiffInSeconds(begun.date) > ONE_HOUR;

@@ -36,13 +36,13 @@ export const HookButton = ({
 const LIP = 3;
 
 const styles = StyleSheet.create({
-  base: { height: 35, borderRadius: 10, backgroundColor: '#4CBD94' },
+  base: { height: 35, borderRadius: 10, backgroundColor: COLORS.dark_green2 },
   face: {
     height: '100%',
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 10,
-    backgroundColor: '#55D6A7',
+    backgroundColor: COLORS.darkGreen,
     transform: [{ translateY: -LIP }],
   },
   title: { ...FONTS.getFontStyle('500'), fontSize: 12, color: COLORS.white },

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import type { RouteProp } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
+import { ResourceIds } from '@tavreno/common/shared/constants/ResourceIds';
 import { payRentStrings } from '@tavreno/common/shared/strings/payRentStrings';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { Chip, ChipRow } from '@tavreno/common/ui/choices/Chip';
@@ -14,6 +15,7 @@ import {
 } from '@tavreno/common/ui/sheets/DraggableBottomSheet';
 import { Card } from '@tavreno/common/ui/surfaces/Card';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { LandingDispatcher } from '../../landing/LandingDispatcher';
 import { ZeroPayoutSelector } from '../../payrent/payouts/ZeroPayoutSelector';
@@ -118,7 +120,12 @@ export const TransactionHistoryScreen = ({ route }: TransactionHistoryProps) => 
         )}
         <Card>
           <TransactionSummaryCard data={record} onDetailsClick={showDetails} />
-          <PressArea hitSlop={8} onPress={() => askSupport(record)} style={styles.help}>
+          <PressArea
+            hitSlop={8}
+            onPress={() => askSupport(record)}
+            style={styles.help}
+            testID={ResourceIds.rentPayHelpAndSuppportCTA}
+          >
             <RoleText kind="note" tone="accent">
               {payRentStrings.needHelp}
             </RoleText>
@@ -134,10 +141,11 @@ export const TransactionHistoryScreen = ({ route }: TransactionHistoryProps) => 
         <View style={styles.filters}>
           <ChipRow>
             {transactionFilters.map(
-              ({ label }, position) =>
+              ({ label, key: type }, position) =>
                 position > 0 && (
                   <Chip
                     key={label}
+                    icon={type === orderTypes.TAVRENO_RENT && <View style={styles.dot} />}
                     isSelected={position === selectedFilter}
                     label={label}
                     onPress={() => setSelectedFilter(position)}
@@ -188,6 +196,7 @@ export const TransactionHistoryScreen = ({ route }: TransactionHistoryProps) => 
 
 const styles = StyleSheet.create({
   filters: { paddingVertical: 12 },
+  dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: COLORS.red },
   list: { flexGrow: 1, gap: 16, paddingHorizontal: 16, paddingBottom: 32 },
   row: { gap: 8 },
   help: { alignSelf: 'flex-start', marginTop: 12 },

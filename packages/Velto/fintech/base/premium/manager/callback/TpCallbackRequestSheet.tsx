@@ -97,7 +97,7 @@ export const TpCallbackRequestSheet = ({ ref, openPlan, onClosed }: TpCallbackRe
   const { open, close } = sheet;
   useImperativeHandle(ref, () => ({ open }), [open]);
   return (
-    <Sheet scrolls={false} sheet={sheet} style={styles.panel}>
+    <Sheet sheet={sheet} style={styles.panel}>
       <View style={styles.content} testID="tpCallbackSheet">
         <Content onContinue={() => close('button')} onPlan={() => close('button', openPlan)} />
       </View>

@@ -45,10 +45,11 @@ const readReport = (params: Open, state: PremiumState): ReportParams => {
   return undefined;
 };
 
-/** A link to the plan may fill in a report about it: a buyer finds it in our messages. */
+/** A link to the plan may fill in a report about it: a buyer finds it in our messages. Answers whether there is one. */
 export const checkIsRmReported =
   (params: Open = {}, navigation?: ReportNavigation) =>
-  (_dispatch: Dispatch<PremiumState>, getState: () => PremiumState): void => {
+  (_dispatch: Dispatch<PremiumState>, getState: () => PremiumState): boolean => {
     const report = readReport(params, getState());
     if (report) navigation?.navigate('TP_RM_ACTIVITY_REPORT_MODAL', report);
+    return report !== undefined;
   };

@@ -1,29 +1,16 @@
-import { StyleSheet, View } from 'react-native';
-import { useDerivedValue, type SharedValue } from 'react-native-reanimated';
-import { secondsToTimeFormat } from '@tavreno/common/domain/countdown/countdownTexts';
-import { ReText } from '@tavreno/common/ui/text/ReText';
+import { StyleSheet } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { TimePill } from '@tavreno/common/domain/countdown/TimePill';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { Generic } from '@tavreno/common/ui/theme/tokens/Generic';
 import { Titles } from '@tavreno/common/ui/theme/tokens/typography';
 
-/** Minutes and seconds, which run without anything being drawn anew. */
-export const TimeLeftPill = ({ seconds }: { seconds: SharedValue<number> }) => {
-  const text = useDerivedValue(() => secondsToTimeFormat(seconds.value));
-  return (
-    <View style={styles.pill} testID="tpV2TimeLeft">
-      <ReText maxFontSizeMultiplier={1} style={styles.time} text={text} />
-    </View>
-  );
-};
+/** How long the shop's price still holds. */
+export const TimeLeftPill = ({ seconds }: { seconds: SharedValue<number> }) => (
+  <TimePill seconds={seconds} style={styles.pill} testID="tpV2TimeLeft" textStyle={styles.time} />
+);
 
 const styles = StyleSheet.create({
-  pill: {
-    minWidth: 45,
-    height: 18,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 9,
-    backgroundColor: COLORS.green_36,
-  },
-  time: { ...Titles.t12_500, padding: 0, color: Generic.white100, textAlign: 'center' },
+  pill: { minWidth: 45, height: 18, borderRadius: 9, backgroundColor: COLORS.darkGreen },
+  time: { ...Titles.t12_500, color: Generic.white100 },
 });

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { saveRemoteConfig } from '@tavreno/common/frame/state/abTesting';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
@@ -17,12 +17,14 @@ beforeEach(() => {
 });
 
 interface Options {
+  name?: 'TM_LANDING_PAGE' | 'TAVRENO_PREMIUM';
+  person?: string;
   params?: TpV2Params;
   config?: object;
   instead?: (request: SentRequest) => Answer | undefined;
 }
 
-const open = async ({ params, config = {}, instead }: Options = {}) => {
+const open = async ({ name = 'TM_LANDING_PAGE', person, params, config = {}, instead }: Options = {}) => {
   const toasts: unknown[] = [];
   const hearToasts: AppEpic<PremiumState> = (actions) =>
     actions.pipe(
@@ -31,9 +33,9 @@ const open = async ({ params, config = {}, instead }: Options = {}) => {
       ignoreElements(),
     );
   const epics: readonly AppEpic<PremiumState>[] = [...premiumEpics, hearToasts];
-  const app = await startPayRent({ epics, instead });
+  const app = await startPayRent({ epics, person, instead });
   await app.send(saveRemoteConfig(config as never), TpConfigActions.getTpConfigData(undefined));
-  const { opened } = renderWith(app, <PremiumV2Navigator route={{ name: 'TM_LANDING_PAGE', params }} />);
+  const { opened } = renderWith(app, <PremiumV2Navigator route={{ name, params }} />);
   await settle();
   return { ...app, opened, toasts };
 };
@@ -61,6 +63,14 @@ test('a trial is as long as it is, other plans also last longer', async () => {
   await press('tpV2Plan_9');
   await pressText('90 days');
   screen.getByTestId('tpV2Plan_10');
+});
+
+test('the homes of a plan that has ended are still there', async () => {
+  const { opened } = await open({ name: 'TAVRENO_PREMIUM', person: 'joseph-menon' });
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(total()).toBeOnTheScreen();
+  await press('tpV2Story');
+  expect(opened).toMatchObject([{ name: 'VIEW_ALL_UNLOCKED_PROPERTY' }]);
 });
 
 test('a coupon is asked for until it counts, and can be taken back', async () => {

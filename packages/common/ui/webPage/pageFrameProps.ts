@@ -1,0 +1,30 @@
+import type { Ref } from 'react';
+
+export interface PageHandle {
+  /** Goes back within the page. Answers false where it has got no further than its start. */
+  goBack: () => boolean;
+}
+
+export interface PageFrameProps {
+  ref?: Ref<PageHandle>;
+  url?: string;
+  /** The page itself, in place of its address. */
+  html?: string;
+  /** Takes the page's links: then it leads nowhere by itself. */
+  onLink?: (address: string) => void;
+  /** Told of each address to which the page goes, perhaps more than once. */
+  onAddress?: (address: string) => void;
+  /** The first page is there. */
+  onLoaded?: () => void;
+  runsScripts?: boolean;
+
+  // Only for pages of our own sites, also where one has led to another site's.
+  /** Runs before each page's own scripts. */
+  setUp?: string;
+  /** Go with the first request. */
+  headers?: Readonly<Record<string, string>>;
+  /** What a page tells the app, through `ReactNativeWebView.postMessage`. */
+  onMessage?: (text: string) => void;
+  /** It may ask where the phone is. */
+  knowsPosition?: boolean;
+}
