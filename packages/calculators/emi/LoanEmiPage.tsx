@@ -75,7 +75,7 @@ export const LoanEmiPage = ({
     }
     trackEvent('calculator', EA.CLICKED, { element: 'calculate' });
     navigation.navigate(CALCULATOR_ROUTES.EMI_GRAPH_CALCULATION, loanParams(form));
-    if (isAndroid()) NewBridgeModule.processInAppReview(CALCULATOR_CONSTANTS.TRIGGER_4);
+    if (isAndroid()) NewBridgeModule.processInAppReview?.(CALCULATOR_CONSTANTS.TRIGGER_4);
   };
 
   const renderNumber = (name: keyof LoanKind) => (

@@ -1,26 +1,43 @@
+import { useState } from 'react';
+import { useStore } from 'react-redux';
 import { ScreenStack } from '@tavreno/common/domain/shell/ScreenStack';
 import { useBundleInfo } from '@tavreno/common/domain/shell/useBundleInfo';
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
+import { isReadyToSell } from './shared/sellerProfile';
 import type { SellerRoutes } from './shared/SellerRoutes';
+import type { SellerState } from './shared/state/SellerState';
 import { comingScreens } from './shell/comingScreens';
 import { SellerShell } from './shell/SellerShell';
 import { shellScreens } from './shell/shellScreens';
+import { webViewScreens } from './shell/webView/webViewScreens';
 
 export interface SellerProps {
   isDeeplink?: boolean;
-  /** The host opens a single page by it. */
+  /** The host opens a single page by it, with whatever else it says. */
   initialRouteName?: string;
+  [param: string]: unknown;
 }
 
 /** Every screen of the seller app: a capability joins with a line. */
-const sellerScreens: ScreenRows<SellerRoutes> = { ...comingScreens, ...shellScreens };
+const sellerScreens: ScreenRows<SellerRoutes> = { ...comingScreens, ...shellScreens, ...webViewScreens };
 
-export const SellerNavigator = ({ isDeeplink }: SellerProps) => {
+const isPage = (name: string | undefined): name is keyof SellerRoutes =>
+  name !== undefined && name in sellerScreens;
+
+export const SellerNavigator = ({ isDeeplink, initialRouteName, ...params }: SellerProps) => {
   useBundleInfo(BUNDLE_KEYS.SELLER, isDeeplink);
+  const { getState } = useStore<SellerState>();
+  const [front] = useState<keyof SellerRoutes>(() =>
+    isReadyToSell(getState()) ? 'sellerHome' : 'ONBOARDING',
+  );
   return (
     <SellerShell>
-      <ScreenStack initialRoute="sellerHome" rows={sellerScreens} />
+      {isPage(initialRouteName) ? (
+        <ScreenStack initialParams={params} initialRoute={initialRouteName} rows={sellerScreens} />
+      ) : (
+        <ScreenStack initialRoute={front} rows={sellerScreens} />
+      )}
     </SellerShell>
   );
 };

@@ -1,3 +1,4 @@
+import { APP_CONSTANTS } from '@tavreno/common/shared/constants/APP_CONSTANTS';
 import { LOGIN_CONSTANTS } from '@tavreno/common/shared/constants/LOGIN_CONSTANTS';
 import {
   PROPERTY_CATEGORY_TYPES,
@@ -67,6 +68,10 @@ export const SELLER_CONSTANTS = {
   ROOT_NAVIGATOR: LOGIN_CONSTANTS.ROOT_NAVIGATOR,
   DEEPLINK: 'deeplink',
 
+  // Where a login stands, and in which part of the app its person is.
+  LOGIN_STATE_LOGGED_IN: 'logged_in',
+  SELLER_FLOW: APP_CONSTANTS.SELLER_FLOW,
+
   // What analytics calls the places where a road begins.
   SCREEN_NAME_SELLER_HOME: 'seller_home',
   SCREEN_NAME_DASHBOARD: 'seller_dashboard',
@@ -76,6 +81,22 @@ export const SELLER_CONSTANTS = {
   FAB_BUTTON: 'fab_button',
   ADD_LISTING_LC: 'add_listing',
   WEBVIEW_SOURCE_ADD_LISTING: 'add_listing',
+  WEBVIEW_SOURCE_ADD_ADVANCED_DETAILS: 'add_advanced_details',
+  WEBVIEW_SOURCE_EDIT_LISTINGS: 'edit_listings',
+  WEBVIEW_SOURCE_VERIFY_NOW: 'verify_now',
+  ONBOARDING_VIEW_SOURCE: 'onboarding',
+  SELF_VERIFICATION: 'self_verification',
+  NONE: 'none',
+
+  // What the pages of the sellers' web site tell the app.
+  BRANCH_EVENT: 'branch_event',
+  SELF_VERIFIED: 'self_verified',
+  ASK_FOR_FEEDBACK: 'ask_for_feedback',
+  WEB_VIEW_AUTH_TOKEN: 'web_view_auth_token',
+  SELLER_POSING_AS_OWNER: 'seller_posing_as_owner',
+  REPOST_FINISH: 'repost_finish',
+  /** In their addresses, with "=true". */
+  CLOSE_WEBVIEW: 'closeWebview',
 
   // Texts
   TITLE_HOME: 'Home',
@@ -88,6 +109,19 @@ export const SELLER_CONSTANTS = {
   HELP_CENTRE: 'Help centre',
   EDIT_PROPERTY: 'Edit property',
   SWITCH_TO_HOME_SEARCH: 'Switch to home search',
+  LOGOUT_FROM: 'Log out from',
+  SELECT_WHERE_YOUR_ACCOUNT_TO_LOGGED_OUT_FROM: 'Choose where you want to be logged out.',
+  LOGGED_OUT_ALL_OTHER_DEVICES_SUCCESS: 'You’re logged out on all other devices.',
+  TUTORIAL: 'Tutorial',
+  LEARN_HOW_TO_UPLOAD_LISTINGS: 'See in a short video how to post a property',
+  STUCK_IN_FORM: 'Stuck in the form?',
+  UPLOAD_PROPERTY: 'We’ll post your property for you. Call us, or write to us on WhatsApp.',
+  CALL_NOW_TEXT: 'Call now',
+  POST_VIA_WHATSAPP_CC: 'Post via WhatsApp',
+  POST_VIA_WA_WELCOME: 'Hi, I want to post my property on Tavreno',
+  POSING_AS_OWNER: 'You’re registered as an agent or a builder',
+  GO_TO_SELLER_POST: 'Only owners can post here. Your own dashboard has room for all your properties.',
+  SELLER_DASHBOARD_GO: 'Go to your dashboard',
   OK_GOT_IT: 'Ok, got it',
   DONE: 'Done',
   INTERNET_ERROR_MESSAGE: LOGIN_CONSTANTS.NO_INTERNET_TOAST_MESSAGE,

@@ -24,8 +24,6 @@ export const comingRoutes = [
   'CHOOSE_BHK_SCREEN',
   'DELETE_ACCOUNT_INIT',
   'DELETE_ACCOUNT_OBJECTIVE',
-  'DEVELOPER_MENU',
-  'DEV_MENU_URL_CHANGE',
   'EARN_CREDITS_CARD_INFO_SCREEN',
   'FILTERS',
   'GENERAL_CITY_SELECTION',
@@ -39,7 +37,6 @@ export const comingRoutes = [
   'MORTGAGE_ASSIGN_SUBBROKER',
   'MY_PACKAGES_SCREEN',
   'NOTIFICATION_LEADS',
-  'ONBOARDING',
   'ORDER_REVIEW',
   'ORDER_REVIEW_SCREEN',
   'OWNER_ASSIGN_PKG_SCREEN',
@@ -48,8 +45,6 @@ export const comingRoutes = [
   'OWNER_PACKAGE_INFO_SCREEN',
   'PACKAGE_RECOMMENDATION',
   'PAYMENT_STATUS_SCREEN',
-  'PHOTO_MODAL_SCREEN',
-  'PRE_LOGIN_WEBVIEW',
   'PROERTY_SELECTION_SCREEN',
   'PROFILE',
   'PROPERTY_INSIGHTS_WEBVIEW',
@@ -63,7 +58,6 @@ export const comingRoutes = [
   'SELF_VERIFICATION_FLOW',
   'SELLER_E_KYC',
   'SELLER_VIDEO_SCREEN',
-  'SELLER_WEBVIEW_SCREEN',
   'SUB_BROKER_MANAGEMENT',
   'TNC_AND_PP_SCREEN',
   'UPGRADE_PACKAGE',
@@ -77,3 +71,13 @@ export const comingRoutes = [
 
 /** Whatever their pages will take. */
 export type ComingRoutes = { [Name in (typeof comingRoutes)[number]]: object | undefined };
+
+/** The same for the first pages of tabs. */
+export const comingTabs = [
+  'homeTab',
+  'leadsTab',
+  'listingsTab',
+  'packagesTab',
+  'profileTab',
+  'MORTGAGE_TAB',
+] as const;

@@ -208,3 +208,41 @@ export const EL = {
   INFO: 'info',
   WA_SUPPORT_LABEL: { cta: 'ai_wa_bot' },
 } as const;
+
+/** What the seller app's older screens are called in analytics. Reports are built on the values, so a value never changes. */
+export const Analytics = {
+  EVENT_CATEGORY: {
+    AVM_DASHBOARD: 'avm_dashboard',
+    DASHBOARD_LISTINGS: 'dashboard_listings',
+    BROKER_DASHBOARD_LISTINGS: 'broker_dashboard_listings',
+    DASHBOARD: 'dashboard',
+    HOME_TAB: 'home_tab',
+    MOBILE_WEB: 'mobile_web',
+    MORTGAGE_BOTTOMBAR_HOOK: 'mortgage_bottombar_hook',
+    MY_SUBSCRIPTIONS: 'my_subscriptions',
+    OWNER: 'owner',
+    SELLER_DASHBOARD: 'seller_dashboard',
+  },
+  EVENT_ACTION: {
+    ADD_LISTING: 'add_listing',
+    CLICKED: 'clicked',
+    EXITED_APP: 'exited_app',
+    LOGOUT_FROM_OTHER_DEVICES: 'logout_from_other_devices',
+    OPEN: 'open',
+    SEEN: 'seen',
+    SUBS_CLICKED: 'subs_clicked',
+  },
+  /** Records that join a label. */
+  EVENT_LABEL: {
+    logoutOthersCTALabel: { cta: 'logout_from_other_devices' },
+  },
+} as const;
+
+/** Where a road to the packages began, as its events and parameters tell it. */
+export const hookNames = {
+  packageTab: 'package_tab',
+  selfTriggerPackageModal: 'self_trigger_package_modal',
+} as const;
+
+/** What has led back to the tabs. */
+export const HOOKS_NAME = { WEB_VIEW_BACK: 'web_view_back' } as const;

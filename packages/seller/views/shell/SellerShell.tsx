@@ -1,11 +1,24 @@
 import type { ReactNode } from 'react';
+import { useStore } from 'react-redux';
 import { BundleShell } from '@tavreno/common/domain/shell/BundleShell';
-import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
+import { RouteFollower } from '@tavreno/common/domain/shell/RouteFollower';
 import { registerModalBox } from '../shared/modalBox';
+import type { SellerState } from '../shared/state/SellerState';
+import { sellerLinkUtilities } from './sellerLinkUtilities';
+import { followScreen } from './start/appOpenEvents';
+import { AppStateTracker } from './start/AppStateTracker';
+import { tellStart } from './start/tellStart';
+
+const routeUtilities = { ...sellerLinkUtilities, sendScreenEvent: followScreen };
 
 /** Stands around the seller app's screens. */
-export const SellerShell = ({ children }: { children: ReactNode }) => (
-  <BundleShell modalBox={registerModalBox} onStarted={EMPTY_STATE.METHOD}>
-    {children}
-  </BundleShell>
-);
+export const SellerShell = ({ children }: { children: ReactNode }) => {
+  const { getState } = useStore<SellerState>();
+  return (
+    <BundleShell modalBox={registerModalBox} onStarted={() => tellStart(getState().abTesting)}>
+      <RouteFollower utilities={routeUtilities} />
+      {children}
+      <AppStateTracker />
+    </BundleShell>
+  );
+};

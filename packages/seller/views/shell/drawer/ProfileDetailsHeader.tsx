@@ -1,0 +1,90 @@
+import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import Pencil from 'lucide-react-native/icons/pencil';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { isBroker } from '@tavreno/common/domain/accounts/profileFacts';
+import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
+import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { ROLES } from '@tavreno/common/ui/theme/roles';
+import { ProfilePicture } from '../../shared/ProfilePicture';
+import { useSellerSelector } from '../../shared/state/useSellerSelector';
+import { UserSelectors } from '../../shared/UserSelectors';
+import { useSellerNavigation } from '../../shared/useSellerNavigation';
+import { getThumbnail } from '../getThumbnail';
+
+type Field = 'NAME' | 'PACKAGES' | 'PHONE_NUMBER';
+
+interface ProfileDetailsHeaderProps {
+  style?: StyleProp<ViewStyle>;
+  showEditText?: boolean;
+  userDataFieldOrder: readonly Field[];
+  /** Before the profile opens. */
+  onEdit?: () => void;
+}
+
+const PICTURE = 56;
+
+const useFields = (): Readonly<Record<Field, string>> => ({
+  NAME: useSellerSelector(UserSelectors.getUserName) || 'Your profile',
+  PACKAGES: useSellerSelector(UserSelectors.getIsPaidProfile) ? 'With a package' : 'Without a package',
+  PHONE_NUMBER: useSellerSelector(UserSelectors.getUserPhoneNos),
+});
+
+const EditText = ({ onPress }: { onPress: () => void }) => (
+  <PressArea hitSlop={12} onPress={onPress} style={styles.edit} testID="editProfile">
+    <Pencil color={ROLES.light.accent} size={18} />
+    <RoleText kind="note" tone="accent">
+      Edit
+    </RoleText>
+  </PressArea>
+);
+
+/** Who is here. */
+export const ProfileDetailsHeader = ({
+  style,
+  showEditText = false,
+  userDataFieldOrder,
+  onEdit,
+}: ProfileDetailsHeaderProps) => {
+  const { navigate } = useSellerNavigation();
+  const fields = useFields();
+  const picture = useSellerSelector(getThumbnail);
+  const isPaid = useSellerSelector(UserSelectors.getIsPaidProfile);
+  const hasOwnPage = isBroker(useSellerSelector(UserSelectors.getUserType));
+  const openProfile = (): void => {
+    onEdit?.();
+    if (hasOwnPage) navigate('PROFILE');
+    else navigate('sellerHome', { screen: 'profileTab' });
+  };
+  return (
+    <View style={[styles.header, style]}>
+      <View>
+        <ProfilePicture picUrl={picture} size={PICTURE} />
+        {isPaid && (
+          <View style={styles.badge}>
+            <BadgeCheck color={ROLES.light.card} fill={ROLES.light.success} size={20} />
+          </View>
+        )}
+      </View>
+      <View style={styles.fields}>
+        {userDataFieldOrder.map((field) => (
+          <RoleText
+            key={field}
+            kind={field === 'NAME' ? 'heading' : 'note'}
+            numberOfLines={field === 'NAME' ? 2 : 1}
+            tone={field === 'NAME' ? 'text' : 'quiet'}
+          >
+            {fields[field]}
+          </RoleText>
+        ))}
+      </View>
+      {showEditText && <EditText onPress={openProfile} />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', columnGap: 14 },
+  badge: { position: 'absolute', top: PICTURE / 1.5, right: 2, width: 20, height: 25 },
+  fields: { flex: 1, rowGap: 2 },
+  edit: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', columnGap: 4 },
+});

@@ -1,0 +1,7 @@
+import { ProfilePicture } from '../../shared/ProfilePicture';
+import { useSellerSelector } from '../../shared/state/useSellerSelector';
+import { getThumbnail } from '../getThumbnail';
+
+export const HeaderProfilePicture = () => (
+  <ProfilePicture picUrl={useSellerSelector(getThumbnail)} size={16} />
+);

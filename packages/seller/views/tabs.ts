@@ -1,0 +1,18 @@
+import type { TabRow } from '@tavreno/common/domain/shell/BundleTabs';
+import { comingTabs } from './shared/comingRoutes';
+import { ComingTab } from './shell/tabs/ComingTab';
+import { MoreTab } from './shell/tabs/MoreTab';
+import type { TabRoutes } from './shell/shellRoutes';
+
+type TabPage = Pick<TabRow, 'getComponent'>;
+type Coming = (typeof comingTabs)[number];
+
+/** A capability brings its tab’s first page, and strikes the tab from `comingTabs`. */
+const own: Readonly<Record<Exclude<keyof TabRoutes, Coming>, TabPage>> = {
+  moreTab: { getComponent: () => MoreTab },
+};
+
+export const tabs = {
+  ...Object.fromEntries(comingTabs.map((name) => [name, { getComponent: () => ComingTab }])),
+  ...own,
+} as Readonly<Record<keyof TabRoutes, TabPage>>;
