@@ -3,6 +3,7 @@ import config from '../../config/development.json';
 // What comes to a phone by messages and pushes: one of each kind that the suite knows.
 
 const SITE = `https://${config.WEBSITE_HOST}`;
+const SELLERS = `https://${config.SELLER_SITE_HOST}`;
 const SHORT = `https://${config.SHORT_LINK_HOST}`;
 // The back end's people, orders and homes are the same at each start.
 const PRIYA = '9000000001';
@@ -35,6 +36,10 @@ export const LINKS: Readonly<Record<string, string>> = {
   'An invitation': `https://${config.APP_LINK_LABEL}.${config.DEV_APP_LINK_DOMAIN}/refer?referralCode=PRIYANAIR`,
   'My rewards': `${SITE}/my-rewards?utm_source=sms&utm_medium=text&utm_campaign=दिवाली`,
   'A page of the web site': `${SITE}/about-us`,
+  'A seller’s enquiries about homes to let': `${SELLERS}/leads/rent`,
+  'One enquiry of a seller': `${SELLERS}/lead-detail/17/rent`,
+  'A seller’s listing, to add photos': `${SELLERS}/my-listings/219043/photos`,
+  'Packages for sellers': `${SELLERS}/owner-package-details`,
   'Somebody else’s web site': 'https://blog.example/rent-agreement',
 };
 

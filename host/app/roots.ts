@@ -77,6 +77,13 @@ export const PRESETS: Record<string, Record<string, object>> = {
   SellerApp: {
     'Seller home': {},
     'One page: the test menu': { initialRouteName: 'DEVELOPER_MENU' },
+    'One page: a question': {
+      initialRouteName: 'PHOTO_MODAL_SCREEN',
+      dialogTitle: 'Add photos first?',
+      dialogText: 'Homes with five photos or more get twice as many enquiries.',
+      confirmationText: 'Add photos',
+      cancelText: 'Later',
+    },
     'From a link': { isDeeplink: true },
   },
 };

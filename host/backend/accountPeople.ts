@@ -8,11 +8,23 @@ export const PASSWORD = 'Baner@411';
 export type Someone = State['people'][number];
 
 const createPasswords = () => new Map<string, string>();
+/** Who has signed up by a code, and has only the password that was made for them. */
+const createStrangersToTheirs = () => new Set<string>();
+/** Who has replaced theirs when everybody had to. */
+const createRenewed = () => new Set<string>();
 
 export const isPassword = (state: State, { id }: Someone, password: string): boolean =>
   password === (state.own(createPasswords).get(id) ?? PASSWORD);
 
+export const hasRandomPassword = (state: State, { id }: Someone): boolean =>
+  state.own(createStrangersToTheirs).has(id);
+
+export const mustReplacePassword = (state: State, { id }: Someone): boolean =>
+  state.choice('passwords') === 'old' && !state.own(createRenewed).has(id);
+
 export const setPassword = (state: State, { id }: Someone, password: string): void => {
+  state.own(createStrangersToTheirs).delete(id);
+  state.own(createRenewed).add(id);
   state.own(createPasswords).set(id, password);
 };
 
@@ -40,6 +52,7 @@ export const signUp = (state: State, phone: string, told: Partial<Someone> = {})
     phone,
   };
   state.people.push(person);
+  state.own(createStrangersToTheirs).add(id);
   return person;
 };
 

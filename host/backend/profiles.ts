@@ -1,3 +1,4 @@
+import { hasRandomPassword, mustReplacePassword } from './accountPeople';
 import { pictureOf } from './avatars';
 import { cityNamed } from './data/cities';
 import type { Person } from './data/people';
@@ -21,7 +22,7 @@ const sellerDetails = ({ sellsIn, firm, inBusinessSince, project, isPaid = false
 });
 
 /** A person's own profile, as the accounts service tells it. */
-export const profileAnswer = (state: State, person: Person) => {
+export const profileAnswer = (state: State, person: State['people'][number]) => {
   const type = PROFILE_TYPE[person.role];
   const team = state.people.filter(({ id }) => person.team?.includes(id));
   return {
@@ -41,6 +42,8 @@ export const profileAnswer = (state: State, person: Person) => {
     country_data: { id: 1, name: 'India', url_name: 'in', country_code: '+91' },
     is_owner: person.role === 'owner',
     is_existing_user: true,
+    is_password_random: hasRandomPassword(state, person),
+    password_reset_required: mustReplacePassword(state, person),
     profile_types: [type],
     profiles: [
       {
@@ -58,7 +61,7 @@ export const profileAnswer = (state: State, person: Person) => {
 };
 
 /** What a native app keeps of a person who logged in on its own screens. */
-export const nativeRecord = (state: State, person: Person, token: string) => {
+export const nativeRecord = (state: State, person: State['people'][number], token: string) => {
   const { profiles, ...record } = profileAnswer(state, person);
   const type = PROFILE_TYPE[person.role];
   return {

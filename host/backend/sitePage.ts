@@ -6,8 +6,7 @@ import { page } from './page';
  * there both go through the frame. It has no origin, and a page without one has neither storage nor cookies but these.
  */
 const PLAYS_ALONG = `
-const isFramed = parent !== window;
-const isSetUp = !isFramed ? Promise.resolve() : new Promise((resolve) => {
+const isSetUp = parent === window ? Promise.resolve() : new Promise((resolve) => {
   const stored = new Map();
   const cookies = new Map();
   Object.defineProperty(window, 'localStorage', { value: {
@@ -30,15 +29,23 @@ const isSetUp = !isFramed ? Promise.resolve() : new Promise((resolve) => {
   parent.postMessage({ address: location.href }, '*');
 });`;
 
-/**
- * A page of our own sites, which the app shows in web views. Its scripts wait for `isSetUp`: from then on they find what
- * the app gives them.
- */
-export const sitePage = (title: string, body: unknown) =>
+/** A token begins with its person's id. */
+const SAYS_WHO_IS_IN = `
+isSetUp.then(() => {
+  const [, person] = /login_auth_token=([^.;]+)/.exec(document.cookie) ?? [];
+  if (person) document.querySelector('footer').textContent = 'Logged in as ' + person;
+});`;
+
+const script = (code: string) =>
+  html`<script>
+    ${raw(code)};
+  </script>`;
+
+/** A page of our own sites, which the app shows in web views. `behaviour` runs once the app has said what it has to say. */
+export const sitePage = (title: string, body: unknown, behaviour = '') =>
   page(
     title,
-    html`<script>
-        ${raw(PLAYS_ALONG)};
-      </script>
-      ${body}`,
+    html`${script(PLAYS_ALONG)} ${body}
+      <footer style="margin-top: 32px; color: #666; font-size: 13px"></footer>
+      ${script(SAYS_WHO_IS_IN)} ${behaviour && script(`isSetUp.then(() => {${behaviour}});`)}`,
   );

@@ -53,10 +53,22 @@ export const createState = () => {
 
 export type State = ReturnType<typeof createState>;
 
-/** A token names its person, so that a login outlives a restart of the server. */
-export const newToken = ({ id }: Person): string => `${id}.${randomUUID()}`;
+/** A token names its person, so that a login outlives a restart of the server, and its time. */
+export const newToken = ({ id }: Person): string => `${id}.${Date.now()}.${randomUUID()}`;
+
+const createOnlyLogins = () => new Map<string, { token: string; since: number }>();
+
+/** Ends a person's logins on all other devices. */
+export const endOtherTokens = (state: State, { id }: Person, token: string): void => {
+  state.own(createOnlyLogins).set(id, { token, since: Date.now() });
+};
+
+const isEnded = (state: State, token: string): boolean => {
+  const [id = '', time] = token.split('.');
+  const only = state.own(createOnlyLogins).get(id);
+  const isOther = only !== undefined && token !== only.token && !(Number(time) > only.since);
+  return isOther || state.endedTokens.has(token);
+};
 
 export const personOf = (state: State, token: string | undefined): State['people'][number] | undefined =>
-  token && !state.endedTokens.has(token)
-    ? state.people.find(({ id }) => id === token.split('.')[0])
-    : undefined;
+  token && !isEnded(state, token) ? state.people.find(({ id }) => id === token.split('.')[0]) : undefined;

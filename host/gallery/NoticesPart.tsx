@@ -4,6 +4,7 @@ import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { AppText } from '@tavreno/common/ui/text/AppText';
+import { LogoutConfirmation } from '@tavreno/seller/views/shell/logout/LogoutConfirmation';
 import { Example, Examples } from './Examples';
 
 export const NoticesPart = () => {
@@ -38,6 +39,9 @@ export const NoticesPart = () => {
           onPress={tryAgain}
           text="The offers of the banks that you have chosen didn’t load"
         />
+      </Example>
+      <Example title="LogoutConfirmation, in a panel">
+        <LogoutConfirmation />
       </Example>
     </Examples>
   );

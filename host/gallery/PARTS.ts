@@ -15,6 +15,7 @@ import { NoticesPart } from './NoticesPart';
 import { PromosPart } from './PromosPart';
 import { RolesPart } from './RolesPart';
 import { SectionsPart } from './SectionsPart';
+import { SellerWidgetsPart } from './SellerWidgetsPart';
 import { SheetsPart } from './SheetsPart';
 import { TextsPart } from './TextsPart';
 import { ToastsPart } from './ToastsPart';
@@ -41,5 +42,6 @@ export const PARTS: readonly { name: string; title: string; Part: ComponentType 
   { name: 'dark', title: 'Dark kit', Part: DarkKitPart },
   { name: 'promos', title: 'Promotions', Part: PromosPart },
   { name: 'countdowns', title: 'Countdowns', Part: CountdownsPart },
+  { name: 'seller', title: 'The seller app’s own', Part: SellerWidgetsPart },
   { name: 'webPages', title: 'Web pages', Part: WebPagesPart },
 ];

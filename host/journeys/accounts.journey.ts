@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { eventually, journey, type Phone } from './journey';
+import { eventually, journey, journeyOnBoth, type Phone } from './journey';
 
 const ROOT = 'veltoRegistry';
 const OWNER = { id: 'arjun-mehta', phone: '9000000002', password: 'Baner@411' };
@@ -11,15 +11,16 @@ const opening = (initialRouteName: string, props: object = {}) => ({
   props: JSON.stringify({ initialRouteName, ...props }),
 });
 
-const personWith = ({ screen }: Phone) => {
-  const at = (id: string) => screen.getByTestId(id).filter({ visible: true }).last();
+const personWith = (phone: Phone) => {
+  const at = (id: string) => phone.screen.getByTestId(id).filter({ visible: true }).last();
   return {
     at,
     press: (id: string): Promise<void> => at(id).click(),
     write: (id: string, text: string): Promise<void> => at(`${id}_input`).fill(text),
-    /** The phone takes it from the text message. */
-    untilCodeIsIn: (id: string): Promise<void> =>
-      eventually(async () => assert.match(await at(`${id}_input`).inputValue(), /^\d{6}$/)),
+    untilCodeIsIn: async (id: string): Promise<void> => {
+      await phone.typeCode(at(`${id}_input`));
+      await eventually(async () => assert.match(await at(`${id}_input`).inputValue(), /^\d{6}$/));
+    },
   };
 };
 
@@ -27,7 +28,7 @@ const untilLoggedIn = (phone: Phone, id: string): Promise<void> =>
   eventually(async () => assert.equal(await phone.user.inputValue(), id));
 
 export const journeys = [
-  journey('accounts: an owner logs in by code, then by password', async (open) => {
+  ...journeyOnBoth('accounts: an owner logs in by code, then by password', async (open) => {
     const phone = await open({ user: 'nobody', ...opening('LOGIN_GATEWAY') });
     const { press, write, untilCodeIsIn } = personWith(phone);
     await write('loginPhoneField', OWNER.phone);

@@ -72,6 +72,13 @@ export class Phone {
     return this.page.getByRole('button', { name: 'Back', exact: true }).click();
   }
 
+  /** Android hands a code in a text message over to the app. On an iPhone its owner types what the message says. */
+  async typeCode(field: Locator): Promise<void> {
+    if (!this.page.url().includes('os=ios')) return;
+    const message = this.screen.getByRole('log', { name: 'Text message' }).last();
+    await field.fill(/\d{6}/.exec(await message.innerText())?.[0] ?? '');
+  }
+
   /** Closes what is open and opens a root, in the same running phone. */
   async openRoot(root: string): Promise<void> {
     const choice = this.page.getByRole('combobox', { name: 'Root', exact: true });
@@ -158,3 +165,11 @@ export interface Journey {
 
 /** A road that a person walks, from the host's call to what they came for. */
 export const journey = (name: string, walk: Journey['walk']): Journey => ({ name, walk });
+
+const SMALL_IPHONE = { os: 'ios', size: '320x568' };
+
+/** One that is walked a second time, on the smallest iPhone. */
+export const journeyOnBoth = (name: string, walk: Journey['walk']): Journey[] => [
+  journey(name, walk),
+  journey(`${name}, on a small iPhone`, (open) => walk((choices) => open({ ...SMALL_IPHONE, ...choices }))),
+];

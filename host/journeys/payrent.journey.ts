@@ -1,5 +1,5 @@
 import assert from 'node:assert/strict';
-import { journey, type Phone } from './journey';
+import { journey, journeyOnBoth, type Phone } from './journey';
 
 interface Charge {
   gateway: string;
@@ -109,7 +109,7 @@ export const journeys = [
     await payer.untilPaidOnce('CASHFREE_SPLIT', sum);
   }),
 
-  journey('payrent: who is declined tries again, and pays once', async (open) => {
+  ...journeyOnBoth('payrent: who is declined tries again, and pays once', async (open) => {
     const phone = await open({ root: 'veltoRegistry', user: 'joseph-patil', past: 'none' });
     const payer = payerWith(phone);
     await payer.begin('25000');

@@ -12,7 +12,8 @@ const OPENINGS = {
   CalculatorRegistry: { name: 'calculators', testID: 'calculate' },
   NewsRegistry: { name: 'news', testID: 'newsHome' },
   veltoRegistry: { name: 'suite', testID: 'veltoLanding' },
-} as const;
+  SellerApp: { name: 'seller tabs', testID: 'homeTab', user: 'farah-siddiqui' },
+} as const satisfies Record<string, { name: string; testID: string; user?: string }>;
 type Root = keyof typeof OPENINGS;
 
 const ROOTS = Object.keys(OPENINGS) as Root[];
@@ -23,7 +24,8 @@ const measure = async (browser: Browser, url: string, root: Root): Promise<numbe
   const context = await browser.newContext({ baseURL: url, viewport: { width: 1280, height: 800 } });
   try {
     const page = await context.newPage();
-    await page.goto(`/?root=${root}`, { waitUntil: 'commit' });
+    const { user }: { user?: string } = OPENINGS[root];
+    await page.goto(`/?${new URLSearchParams({ root, ...(user && { user }) })}`, { waitUntil: 'commit' });
     const home = page.frameLocator('iframe').locator('.home');
     return await home.evaluate(async (_home, testID) => {
       let changed = performance.now();

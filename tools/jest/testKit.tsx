@@ -24,7 +24,10 @@ export const startStore = <Own,>(options: StoreOptions<Own>) =>
   // Loaded only here: most tests need neither a store nor the services.
   (require('./startStore') as StartStore).startStore(options);
 
-/** What a press tells of a finger. One without it is never taken for a second tap. */
+/**
+ * What a press tells of a finger. One without it is never taken for a second tap. The last press is known beyond its test,
+ * while a fake clock begins anew: one test of a file may use both.
+ */
 export const FINGER = { nativeEvent: { pageX: 180, pageY: 500 } };
 
 const PHONE = {

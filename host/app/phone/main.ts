@@ -27,8 +27,6 @@ const OTHER_BUNDLES: Record<string, (params: Record<string, unknown>) => [root: 
     { initialRouteName: 'INSURANCE_PAGE', insuranceType },
   ],
   navigateToSellerHome: (params) => ['SellerApp', params],
-  // The native app's own login would do the same.
-  navigateToLogin: () => ['veltoRegistry', { initialRouteName: 'LOGIN_GATEWAY' }],
   navigateToPOC: (params) => ['veltoRegistry', { ...firstPreset('veltoRegistry'), ...params }],
 };
 
@@ -43,6 +41,7 @@ const GOING_HOME = new Set(['navigateToHomeSearch', 'navigateToAppLandingFlow'])
 
 /** The bundle that the native app opens for a link. */
 const rootForLink = (url: string): string => {
+  if (url.startsWith(`https://${config.SELLER_SITE_HOST}/`)) return 'SellerApp';
   if (/calculator/i.test(url)) return 'CalculatorRegistry';
   return /news/i.test(url) ? 'NewsRegistry' : 'veltoRegistry';
 };

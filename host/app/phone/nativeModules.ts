@@ -145,7 +145,8 @@ export const createNativeModules = (desk: Desk, screens: HostScreens): Record<st
       isStoragePermissionGranted: (granted: () => void) => granted(),
     },
   };
-  const modules: Record<string, object> = { ...everywhere, ...(desk.os === 'android' ? android : {}) };
+  const ios = { InAppRatings: noted('request') };
+  const modules: Record<string, object> = { ...everywhere, ...(desk.os === 'android' ? android : ios) };
   for (const sdk of Object.values(sdks))
     for (const [name, methods] of Object.entries(sdk.modules({ os: desk.os, screens, choice: desk.choice })))
       if (methods) modules[name] = { ...modules[name], ...methods };

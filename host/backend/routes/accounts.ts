@@ -15,12 +15,16 @@ import {
 import { loggedIn, refuse } from '../loggedIn';
 import { isRightCode, sendCode, takeCode } from '../loginCodes';
 import { profileAnswer } from '../profiles';
-import { newToken, personOf, type State } from '../state';
+import { endOtherTokens, newToken, personOf, type State } from '../state';
 
 export const choices: ChoiceTable = {
   logins: {
     title: `Logins (password: ${PASSWORD})`,
     options: { '': 'open to everybody', blocked: 'blocked' },
+  },
+  passwords: {
+    title: 'Passwords of those who log in',
+    options: { '': 'still good', old: 'too old: they need another' },
   },
 };
 
@@ -30,6 +34,9 @@ interface Asked {
   otp?: string;
   password?: string;
 }
+
+/** Who may end their logins on other devices: they have proved that it is them. */
+const createProven = () => new Set<string>();
 
 const blocked = (c: Context) =>
   c.json({ message: 'This account is blocked. Please write to our support team.' }, 403);
@@ -48,7 +55,7 @@ export const accounts = (state: State) => {
     const to = phone ? bare(phone) : email;
     if (!to) return c.json({ message: 'A code needs a phone number or an e-mail address' }, 400);
     return sendCode(state, to)
-      ? c.json({ message: 'The code is on its way' })
+      ? c.json({ message: 'The code is on its way', actual_otp_sent: true })
       : c.json({ message: 'Too many codes', response_code: CODES.tooManyCodes }, 429);
   };
 
@@ -112,7 +119,20 @@ export const accounts = (state: State) => {
       // The code still counts for what it was asked for.
       .post('/verify-otp', auth, async (c) => {
         const { phone, email = '', otp } = await c.req.json<Asked>();
-        return c.json({ result: isRightCode(state, phone ? bare(phone) : email, otp) });
+        const result = isRightCode(state, phone ? bare(phone) : email, otp);
+        if (result && phone && bare(phone) === c.var.person.phone)
+          state.own(createProven).add(c.var.person.id);
+        return c.json({ result });
+      })
+      // The stand-in's tokens of other services are the ids of people too.
+      .post('/verify-otpless-token', async (c) => {
+        const { sessionToken } = await c.req.json<{ sessionToken?: string }>();
+        const person = state.people.find((one) => one.id === sessionToken);
+        return person ? c.json(loginOf(person, 'Successfully signed in')) : c.json({});
+      })
+      .post('/social-login', async (c) => {
+        const person = findPerson(state, await c.req.json<Asked>());
+        return person ? c.json(loginOf(person, 'Successfully signed in')) : unknown(c);
       })
       .post('/truecaller-login', async (c) => {
         // The stand-in's authorisation codes are the ids of people.
@@ -152,6 +172,15 @@ export const accounts = (state: State) => {
         if (!token || !personOf(state, token)) return refuse(c);
         state.endedTokens.add(token);
         return c.json({ message: 'Successfully signed out' });
+      })
+      .post('/sign-out-others', async (c) => {
+        const { login_auth_token: token = '' } = await c.req.json<{ login_auth_token?: string }>();
+        const person = personOf(state, token);
+        if (!person) return refuse(c);
+        if (!state.own(createProven).delete(person.id))
+          return c.json({ message: 'Please show first that it is you' }, 403);
+        endOtherTokens(state, person, token);
+        return c.json({ message: 'Your other devices are logged out' });
       })
       .post('/delete-account', auth, (c) => {
         const { person } = c.var;

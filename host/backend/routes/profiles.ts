@@ -1,7 +1,8 @@
 import { Hono, type Context } from 'hono';
 import { html } from 'hono/html';
-import { bare, findPerson, isPassword, setPassword, type Someone } from '../accountPeople';
+import { bare, findPerson, hasRandomPassword, isPassword, setPassword, type Someone } from '../accountPeople';
 import { avatarOf } from '../avatars';
+import { CITIES } from '../data/cities';
 import { refuse } from '../loggedIn';
 import { takeCode } from '../loginCodes';
 import { page } from '../page';
@@ -12,16 +13,19 @@ import { askToVerify, verifyEmail } from '../verifiedEmails';
 interface Changes {
   name?: string;
   email?: string;
+  /** For who has only the one that was made for them. */
+  password?: string;
   profiles_attributes?: {
     profile_type?: string;
     is_owner?: boolean;
+    profile_details?: { firm_name?: string; in_business_since?: number | string; project_name?: string };
     phone_params?: { phone?: string; otp?: string };
     email_params?: { email?: string; otp?: string };
   };
 }
 
 const MINUTE = 60_000;
-const ROLES: Record<string, Someone['role']> = { Broker: 'broker', Builder: 'builder' };
+const ROLES: Record<string, Someone['role']> = { Broker: 'broker', Builder: 'builder', Owner: 'owner' };
 
 /** Changes to a login come with the time at which the app sent them, and its seal. */
 const isFresh = (c: Context): boolean =>
@@ -57,8 +61,10 @@ export const profiles = (state: State) => {
     return undefined;
   };
 
-  const change = (c: Context, person: Someone, { name, email, profiles_attributes: profile }: Changes) => {
+  const change = (c: Context, person: Someone, changes: Changes) => {
+    const { name, email, password, profiles_attributes: profile } = changes;
     if (name?.trim()) person.name = name.trim();
+    if (password && hasRandomPassword(state, person)) setPassword(state, person, password);
     if (email && email !== person.email) {
       // Whoever has proved that it is theirs takes it over.
       const holder = findPerson(state, { email });
@@ -69,6 +75,11 @@ export const profiles = (state: State) => {
     if (profile?.phone_params) person.phone = bare(profile.phone_params.phone);
     const role = profile?.is_owner ? 'owner' : ROLES[profile?.profile_type ?? ''];
     if (role) person.role = role;
+    const { firm_name, in_business_since, project_name } = profile?.profile_details ?? {};
+    if (firm_name) person.firm = firm_name;
+    // Some tell a whole date.
+    if (in_business_since) person.inBusinessSince = Number(String(in_business_since).slice(0, 4));
+    if (project_name) person.project = project_name;
   };
 
   return new Hono()
@@ -85,10 +96,16 @@ export const profiles = (state: State) => {
       return c.json({ details: profileAnswer(state, person) });
     })
     .post('/add-profile', async (c) => {
-      const asked = await c.req.json<{ login_auth_token?: string; profile_type?: string }>();
+      const asked = await c.req.json<{
+        login_auth_token?: string;
+        profile_type?: string;
+        city_bounding_box_uuids?: string[];
+      }>();
       const person = personOf(state, asked.login_auth_token ?? c.req.header('login_auth_token'));
       if (!person) return refuse(c);
       person.role = ROLES[asked.profile_type ?? ''] ?? person.role;
+      const city = CITIES.find(({ uuid }) => asked.city_bounding_box_uuids?.includes(uuid));
+      if (city) person.sellsIn = city.name;
       return c.json({ message: 'Welcome' });
     })
     .post('/profile-picture', async (c) => {

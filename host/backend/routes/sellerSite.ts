@@ -1,43 +1,105 @@
-import { Hono } from 'hono';
+import { Hono, type Context } from 'hono';
 import { html } from 'hono/html';
-import { page } from '../page';
+import { sitePage } from '../sitePage';
+import { newToken, type State } from '../state';
+
+/** What the page says to the app, if it stands in one. */
+const tell = (type: string, payload: unknown = {}): string =>
+  `window.postMessageToWebview?.(${JSON.stringify(type)}, ${JSON.stringify(payload)});`;
+
+const onPress = (id: string, action: string): string =>
+  `document.getElementById('${id}').addEventListener('click', () => {${action}});`;
+
+/** What a guest has typed in the app stands in the form already. */
+const FILLS_IN = `
+const { PRE_LOGIN_DATA } = window.NATIVE_APP_DATA ?? {};
+const phone = PRE_LOGIN_DATA?.preLoginData?.phone?.value;
+if (phone) document.querySelector('[name=phone]').value = phone;`;
+
+const newListing = (c: Context) =>
+  c.html(
+    sitePage(
+      'Post your property',
+      html`<h1>Post your property</h1>
+        <p>Tell tenants and buyers about your home. It takes two minutes, and it is free.</p>
+        <form action="posted">
+          <p>
+            <label>What is it? <input name="title" placeholder="2 BHK in Baner" required /></label>
+          </p>
+          <p>
+            <label>Price or rent, in rupees <input name="price" inputmode="numeric" required /></label>
+          </p>
+          <p>
+            <label>Your phone number <input name="phone" inputmode="numeric" /></label>
+          </p>
+          <button>Post it</button>
+        </form>`,
+      FILLS_IN,
+    ),
+  );
+
+/** Whoever posts here without a login gets one with their listing. Agents and builders have a site of their own. */
+const loginOf = (state: State, phone: string | undefined): string => {
+  const person = state.people.find((one) => one.phone === phone);
+  if (!person) return '';
+  if (person.role === 'broker' || person.role === 'builder') return tell('seller_posing_as_owner');
+  return tell('web_view_auth_token', { payload: { login_auth_token: newToken(person) } });
+};
+
+const posted = (state: State) => (c: Context) =>
+  c.html(
+    sitePage(
+      'Your home is posted',
+      html`<h1>Your home is posted</h1>
+        <p>“${c.req.query('title') ?? ''}” is online within the hour.</p>
+        <p><button id="feedback">Tell us how it was</button></p>
+        <p><a href="../../dashboard">Done</a></p>`,
+      onPress('feedback', tell('ask_for_feedback')) + loginOf(state, c.req.query('phone')),
+    ),
+  );
+
+const selfVerification = (c: Context) =>
+  c.html(
+    sitePage(
+      'Verify your property',
+      html`<h1>Verify your property</h1>
+        <p>Stand in front of it, so that we can see that it is there.</p>
+        <p><button id="here">I’m here</button></p>
+        <p id="outcome"></p>`,
+      onPress(
+        'here',
+        `navigator.geolocation.getCurrentPosition(
+          () => {
+            ${tell('self_verified')}
+            outcome.textContent = 'Thank you. Your property is verified.';
+          },
+          () => { outcome.textContent = 'Your phone doesn’t say where you are.'; },
+        );`,
+      ),
+    ),
+  );
+
+const listing = (c: Context) =>
+  c.html(
+    sitePage(
+      'Your property',
+      html`<h1>Your property</h1>
+        <p>Number ${c.req.param('id')}: ${c.req.param('section')}</p>
+        <p><a href="/api/seller-site/dashboard">Save</a></p>`,
+    ),
+  );
 
 /** The web site on which sellers post their homes. */
-export const sellerSite = () =>
+export const sellerSite = (state: State) =>
   new Hono()
     .basePath('/seller-site')
-    .get('/my-listings/new/basic', (c) =>
-      c.html(
-        page(
-          'Post your property',
-          html`<h1>Post your property</h1>
-            <p>Tell tenants and buyers about your home. It takes two minutes, and it is free.</p>
-            <form action="posted">
-              <p>
-                <label>What is it? <input name="title" placeholder="2 BHK in Baner" required /></label>
-              </p>
-              <p>
-                <label>Price or rent, in rupees <input name="price" inputmode="numeric" required /></label>
-              </p>
-              <button>Post it</button>
-            </form>`,
-        ),
-      ),
-    )
-    .get('/my-listings/new/posted', (c) =>
-      c.html(
-        page(
-          'Your home is posted',
-          html`<h1>Your home is posted</h1>
-            <p>
-              “${c.req.query('title') ?? ''}” is online within the hour. Close this page to go on in the app.
-            </p>`,
-        ),
-      ),
-    )
+    .get('/my-listings/new/basic', newListing)
+    .get('/my-listings/new/posted', posted(state))
+    .get('/self-verification', selfVerification)
+    .get('/my-listings/:id/:section{.+}', listing)
     .get('/*', (c) =>
       c.html(
-        page(
+        sitePage(
           'For sellers',
           html`<h1>For sellers</h1>
             <p>This page belongs to the sellers’ web site.</p>`,

@@ -1,7 +1,7 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { WEBSITE_PAGES } from '../data/website';
-import { page } from '../page';
+import { sitePage } from '../sitePage';
 
 /** The last words of a path, as a title: "in/buy/resale-map" is "Resale map". */
 const titleOf = (path: string): string => {
@@ -16,7 +16,7 @@ export const website = () =>
     const known = WEBSITE_PAGES[path];
     if (known)
       return c.html(
-        page(
+        sitePage(
           known.title,
           html`<h1>${known.title}</h1>
             ${known.sections.map(
@@ -28,7 +28,7 @@ export const website = () =>
       );
     const title = titleOf(path);
     return c.html(
-      page(
+      sitePage(
         title,
         html`<h1>${title}</h1>
           <p>This page belongs to the web site, at <code>/${path}${new URL(c.req.url).search}</code>.</p>`,

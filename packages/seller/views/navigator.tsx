@@ -1,13 +1,17 @@
 import { useState } from 'react';
 import { useStore } from 'react-redux';
+import { LinkReceiver } from '@tavreno/common/domain/shell/LinkReceiver';
 import { ScreenStack } from '@tavreno/common/domain/shell/ScreenStack';
 import { useBundleInfo } from '@tavreno/common/domain/shell/useBundleInfo';
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
+import { accountsScreens } from './accounts/accountsScreens';
 import { isReadyToSell } from './shared/sellerProfile';
 import type { SellerRoutes } from './shared/SellerRoutes';
 import type { SellerState } from './shared/state/SellerState';
 import { comingScreens } from './shell/comingScreens';
+import { startSellerLinkQueue } from './shell/links/startSellerLinkQueue';
+import { overlayScreens } from './shell/overlays/overlayScreens';
 import { SellerShell } from './shell/SellerShell';
 import { shellScreens } from './shell/shellScreens';
 import { webViewScreens } from './shell/webView/webViewScreens';
@@ -20,7 +24,13 @@ export interface SellerProps {
 }
 
 /** Every screen of the seller app: a capability joins with a line. */
-const sellerScreens: ScreenRows<SellerRoutes> = { ...comingScreens, ...shellScreens, ...webViewScreens };
+const sellerScreens: ScreenRows<SellerRoutes> = {
+  ...accountsScreens,
+  ...comingScreens,
+  ...overlayScreens,
+  ...shellScreens,
+  ...webViewScreens,
+};
 
 const isPage = (name: string | undefined): name is keyof SellerRoutes =>
   name !== undefined && name in sellerScreens;
@@ -38,6 +48,11 @@ export const SellerNavigator = ({ isDeeplink, initialRouteName, ...params }: Sel
       ) : (
         <ScreenStack initialRoute={front} rows={sellerScreens} />
       )}
+      <LinkReceiver
+        bundle={BUNDLE_KEYS.SELLER}
+        isOpenedByLink={isDeeplink}
+        startQueue={startSellerLinkQueue}
+      />
     </SellerShell>
   );
 };

@@ -1,4 +1,5 @@
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
+import { signOut401Middleware } from './accounts/signOut401Middleware';
 import { sellerRootEpic } from './epics';
 import { setStoreInstance } from './shared/storeHolder';
 import { sellerSlices } from './slices';
@@ -9,5 +10,6 @@ export const sellerStore = createBundleStore({
   keyOf: (key) => `seller:${key}`,
   slices: sellerSlices,
   epics: sellerRootEpic,
+  middleware: [signOut401Middleware],
 });
 setStoreInstance(sellerStore);

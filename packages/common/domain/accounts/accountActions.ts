@@ -132,6 +132,21 @@ export const initAddProfile = createAction<{
   onFailed?: () => void;
 }>('INIT_ADD_PROFILE');
 
+/** Another service has proved the number, and gives a token for it. */
+export const verifyOtplessToken = createAction<{
+  sessionToken: string;
+  phone?: string;
+  source?: string;
+  onSuccess?: UserDetailsRequest['onSuccess'];
+  onOTPVerificationDone?: UserDetailsRequest['onOTPVerificationDone'];
+  onPasswordVerificationDone?: UserDetailsRequest['onPasswordVerificationDone'];
+  /** The token is no login. */
+  onError?: (hasFailed: true) => void;
+}>('VERIFY_OTPLESS_TOKEN_INIT');
+
+/** Asks again who the person with this token is. */
+export const initUserDetails = createAction<string>('INIT_USER_DETAILS');
+
 // The plain login, by number and country
 
 export interface PlainSignIn {
@@ -155,6 +170,10 @@ export const signUpInit = createAction<{
 export const sendOtpForLoginInit = createAction<{ phone?: string; country_url_name?: string }>(
   'SEND_OTP_FOR_LOGIN_INIT',
 );
+/** With the fields of the service that knows the person. */
+export const socialLoginInit = createAction<
+  { method?: string; fromDeepLink?: boolean; pageType?: string; gaLabelData?: Fields } & Fields
+>('SOCIAL_LOGIN_INIT');
 /** Sends a code to a number that the caller knows already. */
 export const checkUserPresence = createAction<{
   phoneNumber: string;
@@ -173,9 +192,17 @@ export const forgotPasswordInit = createAction<{
 export const resetPasswordWithOtpInit = createAction<
   { callBack?: (isReset: boolean) => void; otp?: string; password?: string } & Fields
 >('RESET_PASSWORD_WITH_OTP_INIT');
-export const initSendForgotPasswordOtp = createAction<{ userdata: { phone?: string }; source?: string }>(
-  'INIT_SEND_FORGOT_PASSWORD_OTP',
-);
+export const initSendForgotPasswordOtp = createAction<{
+  userdata: { phone?: string };
+  source?: string;
+  onOtpSent?: (isSent: boolean) => void;
+}>('INIT_SEND_FORGOT_PASSWORD_OTP');
+/** The new password logs its person in, unless they have changed it from their profile. */
+export const resetPasswordWithOtpInitSeller = createAction<{
+  userdata: { user: { phone?: string; otp?: string; password?: string } & Fields };
+  source?: string;
+  onPasswordVerificationDone?: UserDetailsRequest['onPasswordVerificationDone'];
+}>('RESET_PASSWORD_WITH_OTP_INIT_SELLER');
 /** `isRandom`: the person has only the password that was made for them. The password's fields stand beside it. */
 export const changePassword = createAction<
   { isRandom?: boolean; userData?: UserRecord; callback?: (isStored: boolean) => void } & Fields
@@ -243,6 +270,11 @@ export const initFetchFavourites = createAction<unknown>('INIT_FETCH_FAVOURITES'
 
 /** Does the back end still know this login? */
 export const validateAuthToken = createAction('VALIDATE_AUTH_TOKEN_INIT');
+
+/** Ends the person's logins on all other devices. They have proved before that it is them. */
+export const signOutOthersInit = createAction<{ onSuccess?: () => void; onFailed?: () => void } | undefined>(
+  'SIGN_OUT_OTHERS_INIT',
+);
 
 /** After a sign-out: clears what was the person's, and leads back to the login if they came from their profile. */
 export const LOGOUT_ACTIONS = 'LOGOUT_ACTIONS';

@@ -18,6 +18,8 @@ export const accountUrls = {
   verifyphone: () => login('verify-phone'),
   verifyOtp: () => login('verify-otp'),
   truecallerLogin: () => login('truecaller-login'),
+  verifyOtplessToken: () => login('verify-otpless-token'),
+  socialLogin: () => login('social-login'),
   /** `token` came with a link. */
   whatsappLogin: (token: string) =>
     login(
@@ -25,6 +27,7 @@ export const accountUrls = {
     ),
   validate: () => login('validate'),
   signOut: () => login('sign-out'),
+  signOutOthers: () => login('sign-out-others'),
 
   forgotPassword: () => login('forgot-password'),
   savePassword: () => login('save-password'),

@@ -11,7 +11,9 @@ import {
   changePassword,
   forgotPasswordInit,
   initSendForgotPasswordOtp,
+  LoginActions,
   resetPasswordWithOtpInit,
+  resetPasswordWithOtpInitSeller,
 } from './accountActions';
 import { accountUrls } from './accountUrls';
 import { createRequestStamp } from './createRequestStamp';
@@ -23,11 +25,13 @@ import { signedInToast, storeLogin } from './storeLogin';
 interface PasswordOptions<State extends WithUser> extends AccountOptions<State> {
   /** The code for another password has gone to the number in the person's profile. */
   openChangePassword?: (params: { phoneNumber: string }) => void;
+  /** Who was logged in has another password now. */
+  openPasswordChanged?: () => void;
 }
 
 /** Passwords that were forgotten, and passwords that are to be others. */
 export const createPasswordEpics = <State extends WithUser>(options: PasswordOptions<State>) => {
-  const { trackEvent, errorTexts, openChangePassword } = options;
+  const { trackEvent, errorTexts, openChangePassword, openPasswordChanged } = options;
   const request = requestEpic.withTypes<State>();
 
   const sendResetPasswordRequest = request({
@@ -73,14 +77,43 @@ export const createPasswordEpics = <State extends WithUser>(options: PasswordOpt
     begin: () => showRootLoader(),
     request: ({ payload: { userdata } }, _state, { ajax }) =>
       ajax.post(accountUrls.forgotPassword(), { user: { phone: userdata.phone, country_url_name: 'in' } }),
-    done: (_answer, { payload: { userdata, source } }) => {
+    done: (_answer, { payload: { userdata, source, onOtpSent } }) => {
+      onOtpSent?.(true);
       if (source === LOGIN_CONSTANTS.SOURCE_PROFILE)
         openChangePassword?.({ phoneNumber: userdata.phone ?? '' });
     },
-    failed: (error) =>
-      getErrorPayload(error).response_code === LOGIN_CONSTANTS.SIGN_UP_CODE_PHONE_UNVERIFIED
+    failed: (error, { payload: { onOtpSent } }) => {
+      onOtpSent?.(false);
+      return getErrorPayload(error).response_code === LOGIN_CONSTANTS.SIGN_UP_CODE_PHONE_UNVERIFIED
         ? undefined
-        : showNewToast(loginErrorMessage(error, errorTexts)),
+        : showNewToast(loginErrorMessage(error, errorTexts));
+    },
+    ended: () => hideRootLoader(),
+  });
+
+  const resetAndLogIn = request({
+    ...BEFORE_LOGIN,
+    on: resetPasswordWithOtpInitSeller,
+    overlap: 'first',
+    begin: () => showRootLoader(),
+    request: ({ payload: { userdata } }, _state, { ajax }) => ajax.post(accountUrls.savePassword(), userdata),
+    done: (_answer, { payload: { userdata, source, onPasswordVerificationDone } }) => {
+      if (source === LOGIN_CONSTANTS.CHANGE_PASSWORD) return openPasswordChanged?.();
+      const { phone, password } = userdata.user;
+      return [
+        showNewToast(LOGIN_CONSTANTS.PASSWORD_CHANGED_SUCCESFULLY),
+        LoginActions.initiateLogin({
+          userdata: { phone, password },
+          source: LOGIN_CONSTANTS.RESET_PASSWORD_EPIC,
+          onPasswordVerificationDone,
+        }),
+      ];
+    },
+    failed: (error, { payload: { onPasswordVerificationDone } }) => {
+      const message = loginErrorMessage(error, errorTexts);
+      onPasswordVerificationDone?.(false, message);
+      return showNewToast(message);
+    },
     ended: () => hideRootLoader(),
   });
 
@@ -113,5 +146,5 @@ export const createPasswordEpics = <State extends WithUser>(options: PasswordOpt
     },
   });
 
-  return [sendResetPasswordRequest, resetPasswordWithOTP, sendForgotPasswordOtp, savePassword];
+  return [sendResetPasswordRequest, resetPasswordWithOTP, sendForgotPasswordOtp, resetAndLogIn, savePassword];
 };

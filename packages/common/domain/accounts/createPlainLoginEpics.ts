@@ -16,6 +16,7 @@ import {
   signInAfterCrf,
   signInInit,
   signUpInit,
+  socialLoginInit,
   type PlainSignIn,
 } from './accountActions';
 import { accountUrls } from './accountUrls';
@@ -26,6 +27,7 @@ import { signedInToast, storeLogin } from './storeLogin';
 
 const CONTACT_FORM = 'crf';
 const LOGIN_SCREEN = 'onboarding';
+const FAILED = 'Unable to sign in. Please try again';
 
 export interface PlainLoginState extends WithUser {
   common: Pick<CommonState, 'user' | 'service'>;
@@ -77,10 +79,7 @@ export const createPlainLoginEpics = <State extends PlainLoginState>(options: Pl
     failed: (error, { payload: { source, onOtpVerificationFinished } }) => {
       countFailure();
       onOtpVerificationFinished?.(false, textOf(getErrorPayload(error).message) || undefined);
-      return [
-        hideRootLoader(),
-        ...(source === CONTACT_FORM ? [] : [showNewToast('Unable to sign in. Please try again')]),
-      ];
+      return [hideRootLoader(), ...(source === CONTACT_FORM ? [] : [showNewToast(FAILED)])];
     },
   });
 
@@ -128,6 +127,33 @@ export const createPlainLoginEpics = <State extends PlainLoginState>(options: Pl
     failed: countFailure,
   });
 
+  const logInBySocialAccount = request({
+    ...BEFORE_LOGIN,
+    on: socialLoginInit,
+    overlap: 'latest',
+    request: ({ payload: { gaLabelData: _label, ...account } }, _state, { ajax }) =>
+      ajax.post(accountUrls.socialLogin(), { ...account, source: phoneOS() }),
+    done: (answer, { payload: { method, gaLabelData } }, state) => {
+      const login = readLogin(answer);
+      if (!login) throw new Error('The login has no token');
+      trackEvent(EC.LOGIN, EA.SIGN_IN_SUCCESS, {
+        medium: method,
+        [EL.SIGNED_IN_MEDIUM]: 'google',
+        ...gaLabelData,
+      });
+      return [
+        ...storeLogin(login, options, state),
+        fetchUserDetails({ loginAuthToken: login.login_auth_token }),
+        signedInToast(login),
+        ...(afterLogin?.(login, state) ?? []),
+      ];
+    },
+    failed: () => {
+      countFailure();
+      return showNewToast(FAILED);
+    },
+  });
+
   const sendOTPForLogin = request({
     ...BEFORE_LOGIN,
     on: sendOtpForLoginInit,
@@ -156,5 +182,5 @@ export const createPlainLoginEpics = <State extends PlainLoginState>(options: Pl
     failed: (_error, { payload }) => payload.onOtpFail?.(),
   });
 
-  return [signIn, signUp, logInAfterContactForm, sendOTPForLogin, sendOtpToKnownNumber];
+  return [signIn, signUp, logInAfterContactForm, logInBySocialAccount, sendOTPForLogin, sendOtpToKnownNumber];
 };

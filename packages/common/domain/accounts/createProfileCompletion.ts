@@ -8,7 +8,7 @@ import type { HttpError } from '../../platform/httpRequest';
 import { phoneOS } from '../../platform/platform';
 import { LOGIN_CONSTANTS } from '../../shared/constants/LOGIN_CONSTANTS';
 import { USER_TYPE } from '../../shared/constants/vocabulary';
-import { fieldsOf } from '../../shared/utilities/answerFields';
+import { fieldsOf, textOf } from '../../shared/utilities/answerFields';
 import { showNewToast } from '../../ui/toasts/toastActions';
 import { fetchUserDetails, initAddProfile, initEditProfileOnLogin } from './accountActions';
 import { Analytics, sendOwnerSignUpEventsToBranch, withErrorMessage } from './accountEvents';
@@ -28,6 +28,7 @@ interface CompletionOptions<State extends WithUser> extends AccountOptions<State
 }
 
 const LAST_STEPS: readonly (string | undefined)[] = [SOURCE_USERDETAILS_SCREEN, SOURCE_OTP_SCREEN];
+const COMPLETING = [...LAST_STEPS, COMPLETE_PROFILE_SCREEN];
 
 /** A newcomer tells who they are, on the way of their login. */
 export const createProfileCompletion = <State extends WithUser>({
@@ -75,13 +76,14 @@ export const createProfileCompletion = <State extends WithUser>({
       const { profile_type, is_owner = false } = userdata.profiles_attributes ?? {};
       const showsPackages = showPackages && profile_type === TYPE_BROKER && LAST_STEPS.includes(source);
       navigateToCompleteProfileCard?.();
-      if (!showsPackages) onSuccess?.();
-      if (source === COMPLETE_PROFILE_SCREEN) countRegistration(profile_type, is_owner, state);
+      if (COMPLETING.includes(source)) countRegistration(profile_type, is_owner, state);
       return [
         ...(showsPackages ? [showPackages(onSuccess)] : []),
         fetchUserDetails({
           source: LOGIN_CONSTANTS.EDIT_PROFILE_SUCCESS_EPIC,
           loginAuthToken: loginAuthToken || (state.common.user.data.login_auth_token ?? ''),
+          // What opens next looks at the profile.
+          ...(!showsPackages && { onSuccess: () => onSuccess?.() }),
         }),
         changeLoginState({ fetching: false, currentState: stateAfter(source) }),
       ];
@@ -103,8 +105,7 @@ export const createProfileCompletion = <State extends WithUser>({
     overlap: 'first',
     request: ({ payload: { apiBody } }, _state, { ajax }) => ajax.post(accountUrls.addProfile(), apiBody),
     done: (_answer, { payload: { apiBody, onSuccess } }, state) => {
-      const { profile_type } = apiBody;
-      onSuccess?.();
+      const { profile_type, login_auth_token } = apiBody;
       trackEvent(EC.PROFILE_CREATION, EA.PROFILE_CREATED, { profile_type, source: 'phone_number' });
       if (profile_type === TYPE_BROKER)
         trackEvent(EC.BROKER_REG, EA.SIGNUP_COMPLETED, registrationLabel(TYPE_BROKER, state));
@@ -113,6 +114,10 @@ export const createProfileCompletion = <State extends WithUser>({
         changeLoginState({
           fetching: false,
           currentState: LOGIN_CONSTANTS.LOGIN_STATE_USER_DETAILS_SCREEN,
+        }),
+        fetchUserDetails({
+          loginAuthToken: textOf(login_auth_token) || (state.common.user.data.login_auth_token ?? ''),
+          onSuccess: () => onSuccess?.(),
         }),
       ];
     },

@@ -34,7 +34,8 @@ const isUser = (type: string): boolean => type === LOGIN_CONSTANTS.TYPE_USER;
 export const createProfileModifier =
   ({ order, namesUserType = false, trustsRecentPayments = false }: ProfileOptions) =>
   (profile: UserRecord): ProfileAnswer & { response: UserRecord } => {
-    const types = listOf(profile.profile_types).filter((type) => typeof type === 'string');
+    const { all_profile_types: kept, profile_types: told = kept } = profile;
+    const types = listOf(told).filter((type) => typeof type === 'string');
     // It went through here before.
     if ('isTMPremiumUser' in profile && !('profiles' in profile))
       return { response: profile, userType: getUserType(profile), profileTypesArray: types };
@@ -64,6 +65,8 @@ export const createProfileModifier =
     const userType = getUserType(response);
     if (namesUserType) {
       response.userType = userType;
+      // The host wants to hear of them after each change.
+      response.all_profile_types = types;
       delete response.profile_types;
     }
     return { response, userType, profileTypesArray: types };

@@ -7,6 +7,7 @@ import { triggerCallback } from '../../frame/state/callbackEpics';
 import { POCLoginActions } from '../../frame/state/common/POCLoginActions';
 import {
   hideRootLoader,
+  showRootLoader,
   SIGN_OUT,
   signedOut,
   signOutUser,
@@ -17,7 +18,7 @@ import type { AppEpic } from '../../frame/state/epics';
 import { phoneOS } from '../../platform/platform';
 import { LOGIN_CONSTANTS } from '../../shared/constants/LOGIN_CONSTANTS';
 import { showNewToast } from '../../ui/toasts/toastActions';
-import { logoutActions } from './accountActions';
+import { logoutActions, signOutOthersInit } from './accountActions';
 import { Analytics } from './accountEvents';
 import { accountUrls } from './accountUrls';
 import { clearDevice, endLoginOnDevice } from './endLoginOnDevice';
@@ -119,7 +120,7 @@ export const createSignOutEpics = <State extends WithUser>({
       trackEvent(EC.LOGIN, EA.LOGIN_FAIL);
       if (payload.hasUserLoggedOutFromNative) return undefined;
       // There is nothing left to end: who could never sign out of such a login would be stuck in it.
-      if (isUnknownLogin(error)) return finish(state, error, null);
+      if (isUnknownLogin(error) || !state.common.user.isLoggedIn) return finish(state, error, null);
       asked.length = 0;
       return [
         { type: SIGN_OUT, payload: error.response ?? {}, error: true },
@@ -129,6 +130,32 @@ export const createSignOutEpics = <State extends WithUser>({
     },
     ended: ({ payload }: { payload?: SignOutPayload }) =>
       payload?.hasUserLoggedOutFromNative ? undefined : release(),
+  });
+
+  const endOtherLogins = requestEpic.withTypes<State>()({
+    on: signOutOthersInit,
+    overlap: 'first',
+    once: true,
+    begin: () => showRootLoader(),
+    request: (_action, { common }, { ajax }) => {
+      const { login_auth_token } = common.user.data;
+      if (!login_auth_token) return undefined;
+      return ajax.post(
+        accountUrls.signOutOthers(),
+        { login_auth_token, platform: phoneOS(), source_name: phoneOS() },
+        // The service looks there which login stays.
+        { Cookie: `login_auth_token=${login_auth_token}` },
+      );
+    },
+    done: (_answer, { payload }) => payload?.onSuccess?.(),
+    failed: (error, { payload }) => {
+      payload?.onFailed?.();
+      return [
+        { type: 'SIGN_OUT_OTHERS', payload: error.response ?? {}, error: true },
+        showNewToast('Your other devices couldn’t be signed out. Please try again.'),
+      ];
+    },
+    ended: () => hideRootLoader(),
   });
 
   /** For those who have ended a login in their own way. */
@@ -141,5 +168,5 @@ export const createSignOutEpics = <State extends WithUser>({
       ]),
     );
 
-  return [gather, endLogin, leaveWhenAsked];
+  return [gather, endLogin, endOtherLogins, leaveWhenAsked];
 };

@@ -10,7 +10,8 @@ import type { HttpError } from '../../platform/httpRequest';
 import { LOGIN_CONSTANTS } from '../../shared/constants/LOGIN_CONSTANTS';
 import { isEmpty } from '../../shared/utilities/isEmpty';
 import { accountUrls } from './accountUrls';
-import { fetchProfileDetailsPublic } from './accountActions';
+import { fetchProfileDetailsPublic, initUserDetails } from './accountActions';
+import { createRequestStamp } from './createRequestStamp';
 import { isUnknownLogin, loginErrorMessage } from './loginErrors';
 import type { LoginOptions, WithUser } from './LoginOptions';
 import { createProfileFollowers } from './profileFollowers';
@@ -32,12 +33,39 @@ const teamOf = ({ broker_profile_uuid: own, broker_children_profile_details: tea
     ? [{ profile_uuid: own as string }, ...(team as { profile_uuid?: string }[])]
     : [];
 
+const isNobody = ({ uuid, profile_uuid }: UserRecord): boolean => isEmpty(uuid) && isEmpty(profile_uuid);
+
+interface RefreshOptions<State extends WithUser> extends LoginOptions<State> {
+  /** What else follows when somebody's details have come again. */
+  afterRefresh?: (profile: UserRecord) => readonly FluxAction[];
+}
+
+/** Whoever is logged in may have changed their profile elsewhere. Without an answer it stays as it was. */
+export const createUserDetailsRefresh = <State extends WithUser>(options: RefreshOptions<State>) => {
+  const { actions, modifyProfile, afterRefresh = () => [] } = options;
+  const follow = createProfileFollowers(options);
+  return requestEpic.withTypes<State>()({
+    on: initUserDetails,
+    request: ({ payload: token }, _state, { ajax }) =>
+      ajax.get<UserRecord | null>(accountUrls.fetchUserDetails(), {
+        login_auth_token: token,
+        ...createRequestStamp(),
+      }),
+    done: (answer, { payload: token }, state) => {
+      if (!answer || isNobody(answer) || state.common.user.data.login_auth_token !== token) return undefined;
+      const profile = modifyProfile(answer);
+      const data: UserRecord = { ...profile.response, login_auth_token: token };
+      const followed = follow(data, profile.userType, profile.profileTypesArray, state);
+      return [actions.userDetailsSuccess({ ...profile, response: data }), ...followed, ...afterRefresh(data)];
+    },
+  });
+};
+
 /** The last step of every login: who is it? Whoever waits for the login is told here how it ended, once. */
 export const createUserDetailsRequest = <State extends WithUser>(options: LoginOptions<State>) => {
   const { actions, modifyProfile, errorTexts, lowerLoaders = () => [] } = options;
   const follow = createProfileFollowers(options);
   const told = new WeakSet<UserDetailsRequest>();
-  const isNobody = ({ uuid, profile_uuid }: UserRecord): boolean => isEmpty(uuid) && isEmpty(profile_uuid);
 
   /**
    * Without a profile there is nobody: a token alone is no login. Who has just signed up has an account, though. Whose
@@ -76,7 +104,7 @@ export const createUserDetailsRequest = <State extends WithUser>(options: LoginO
         actions.userDetailsSuccess({ ...profile, response: data }),
         ...followed,
         ...lowerLoaders(),
-        ...(team.length ? [fetchProfileDetailsPublic({ detail: team })] : []),
+        ...(team.length ? [fetchProfileDetailsPublic({ detail: team, source: payload.source })] : []),
         triggerCallback({ callback: () => tell(payload, user) }),
       ];
     },

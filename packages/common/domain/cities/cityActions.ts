@@ -28,12 +28,36 @@ export const setSelectedCity = createAction<ChosenCity | undefined>('SET_SELECTE
 export const setLocalSelectedCity = createAction<ChosenCity | undefined>('SET_LOCAL_SELECTED_CITY');
 export const fetchSelectedCity = createAction<Position>('FETCH_SELECTED_CITY');
 
+/** Somebody only wants to know the city, of a service's cities: nothing else changes. */
+export interface CityLookup {
+  position: Position;
+  service?: { name?: string };
+}
+
+interface CitySearch {
+  type: string;
+  payload: Position | CityLookup;
+  /** Who asks, for a lookup. */
+  source?: string;
+  callback?: (city?: CityRecord) => void;
+}
+
 const VIA_GEOLOCATION = 'FETCH_SELECTED_CITY_VIA_GEOLOCATION';
-/** The callback runs once a city is found. */
+/** The search goes there. The callback runs once a city is found. */
 export const fetchSelectedCityViaGeolocation = Object.assign(
-  (payload: Position, callback?: () => void) => ({ type: VIA_GEOLOCATION, payload, callback }),
+  (payload: Position | CityLookup, callback?: CitySearch['callback']): CitySearch => ({
+    type: VIA_GEOLOCATION,
+    payload,
+    callback,
+  }),
   { type: VIA_GEOLOCATION },
 );
+/** The callback gets the city, or none when there is none to be had. */
+export const lookUpCity = (
+  payload: CityLookup,
+  source: string,
+  callback: (city?: CityRecord) => void,
+): CitySearch => ({ type: VIA_GEOLOCATION, payload, source, callback });
 
 export const fetchCityCoordinates = createAction<{ uuid?: string } | undefined>('FETCH_CITY_COORDINATES');
 export const setSelectedCityCoordinates = createAction<{ latitude?: number; longitude?: number }>(

@@ -33,6 +33,7 @@ import {
   resetLocality,
   resetNearbyLocalities,
   setCityUuid,
+  type SearchedService,
 } from '../places/placeActions';
 import { searchAt, serviceKey } from '../places/placeKinds';
 import type { PlaceOptions, PlaceState } from '../places/PlaceOptions';
@@ -51,6 +52,8 @@ import {
   setSelectedCityCoordinates,
   type ChosenCity,
   type CityList,
+  type CityLookup,
+  type Position,
 } from './cityActions';
 import { loadCityList } from './cityList';
 import { citiesOf, findCityData } from './cityRecords';
@@ -64,6 +67,8 @@ const leaveCity = (cityChanged?: boolean): FluxAction[] => [
   resetNearbyLocalities(),
 ];
 
+const isLookup = (asked: Position | CityLookup): asked is CityLookup => 'position' in asked;
+
 /** The cities to search in, and what follows when one is chosen. */
 export const createCityEpics = <State extends PlaceState>({
   getUrls,
@@ -73,6 +78,13 @@ export const createCityEpics = <State extends PlaceState>({
   afterCity = () => [],
 }: PlaceOptions<State>) => {
   const request = requestEpic.withTypes<State>();
+
+  /** Of whose cities one is looked for. */
+  const serviceFor = (asked: Position | CityLookup, state: State): SearchedService => {
+    const { isGatheringActive, service } = state.requirmentGathering;
+    if (isLookup(asked) && asked.service?.name) return asked.service;
+    return (isGatheringActive && service) || getService(state);
+  };
 
   const fetchCities: AppEpic<State> = (actions, state, { ajax, dispatch }) => {
     const isOnlineAgain = actions.pipe(
@@ -147,32 +159,31 @@ export const createCityEpics = <State extends PlaceState>({
     overlap: 'latest',
     retry: AGAIN,
     resumes: false,
-    begin: () => showRootLoader(),
-    request: ({ payload: { coords } }, state, { ajax }) => {
-      const { isGatheringActive, service } = state.requirmentGathering;
-      const urls = getUrls(serviceKey((isGatheringActive && service) || getService(state)));
-      return ajax.get(
-        `${urls.getRegionsNearMe}/${queryOf({ lat: coords.latitude, lng: coords.longitude, source: phoneOS() })}`,
-      );
+    begin: ({ payload }) => (isLookup(payload) ? undefined : showRootLoader()),
+    request: ({ payload }, state, { ajax }) => {
+      const { latitude, longitude } = (isLookup(payload) ? payload.position : payload).coords;
+      const { getRegionsNearMe } = getUrls(serviceKey(serviceFor(payload, state)));
+      return ajax.get(`${getRegionsNearMe}/${queryOf({ lat: latitude, lng: longitude, source: phoneOS() })}`);
     },
-    done: (answer, { callback }, state) => {
+    done: (answer, { payload, callback }, state) => {
       const { uuid, city_uuid: cityUuid } = fieldsOf(answer);
-      const { isGatheringActive, service: told } = state.requirmentGathering;
-      const service = (isGatheringActive && told) || getService(state);
+      const service = serviceFor(payload, state);
       const city =
         findCityData(state.citySelect, serviceKey(service), cityUuid) ??
         (service.name === PG_LC ? findCityData(state.citySelect, BUY_LC, cityUuid) : undefined);
+      if (isLookup(payload)) return callback?.(city);
       if (!city) return showNewToast('Something went wrong. Please try again later.');
-      callback?.();
+      callback?.(city);
       return [
-        (isGatheringActive ? setLocalSelectedCity : setSelectedCity)(city),
+        (state.requirmentGathering.isGatheringActive ? setLocalSelectedCity : setSelectedCity)(city),
         setCityUuid({ uuid: city.uuid }),
         searchAt(answer),
         initFetchNearbyLocalities({ uuid: textOf(uuid) }),
       ];
     },
-    failed: () => showNewToast('Unable to locate you. Please try again later.'),
-    ended: () => hideRootLoader(),
+    failed: (_error, { payload, callback }) =>
+      isLookup(payload) ? callback?.() : showNewToast('Unable to locate you. Please try again later.'),
+    ended: ({ payload }) => (isLookup(payload) ? undefined : hideRootLoader()),
   });
 
   const followSelectedCity = following(setSelectedCity, ({ cityChanged, ...city }, state) => {

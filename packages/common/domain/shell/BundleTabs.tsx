@@ -103,8 +103,14 @@ type Page = ComponentType<{ route: object; navigation: object }>;
 const TabPage = ({ route: name, getComponent }: TabRow) => {
   const route = useRoute();
   const own = useNavigation<NavigationProp<ParamListBase>>();
-  const { addListener, removeListener, isFocused, navigate, goBack, canGoBack, setParams } = own;
+  const { removeListener, isFocused, navigate, goBack, canGoBack, setParams } = own;
   const bundle = own.getParent() ?? own;
+  // What comes into its place is the screen that holds the tabs.
+  const addListener = ((event, listener) =>
+    (String(event) === 'transitionEnd' ? bundle : own).addListener(
+      event,
+      listener,
+    )) as typeof own.addListener;
   const navigation = {
     ...bundle,
     addListener,

@@ -57,6 +57,8 @@ interface Options<State> {
   module?: ModuleKey;
   /** Names the record of a slice, by the key that the slice gives it: bundles that use one slice would else share it. */
   keyOf?(key: string): string;
+  /** What the bundle does with each action before its reducers and epics have it. */
+  middleware?: readonly Middleware[];
   /** Whole slices that are written under one record of the store's own. */
   stored?: Stored<NoInfer<State> & { common: CommonState }>;
 }
@@ -81,6 +83,7 @@ export const createBundleStore = <Own>({
   epics,
   module,
   keyOf = (key) => key,
+  middleware = [],
   stored,
 }: Options<Own>): BundleStore<Own & { common: CommonState }> => {
   type State = Own & { common: CommonState };
@@ -140,7 +143,7 @@ export const createBundleStore = <Own>({
         serializableCheck: false,
         immutableCheck: false,
         actionCreatorCheck: false,
-      }).concat(callbackAfterLoader, epicMiddleware, followOwner),
+      }).concat(callbackAfterLoader, ...middleware, epicMiddleware, followOwner),
   });
   const dispatch = store.dispatch as unknown as Dispatch<State> & Dispatch;
   const persistor = persistStore(store, { manualPersist: true } as Parameters<typeof persistStore>[1]);

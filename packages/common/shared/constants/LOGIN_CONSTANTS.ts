@@ -22,6 +22,8 @@ export const LOGIN_CONSTANTS = {
   EDIT_PROFILE: 'edit_profile',
   EDIT_PROFILE_SUCCESS_EPIC: 'edit_profile_success',
   RESET_PASSWORD_EPIC: 'reset_password',
+  CHANGE_PASSWORD: 'change_password',
+  SOURCE_LOGOUT_OTHER_DEVICES: 'logout_other_devices',
   ROOT_NAVIGATOR: 'rootNavigation',
   TRUECALLER: 'truecaller',
   TYPE_BUYER: 'buyer',

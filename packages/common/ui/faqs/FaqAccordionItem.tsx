@@ -27,6 +27,8 @@ interface FaqAccordionItemProps {
   showDivider?: boolean;
   darkMode?: boolean;
   questionOpacity?: number;
+  /** The sign stands before the question, not after it. */
+  showIconStart?: boolean;
 }
 
 /** A question. Its answer unfolds below it. */
@@ -40,6 +42,7 @@ export const FaqAccordionItem = ({
   showDivider = true,
   darkMode = false,
   questionOpacity = 1,
+  showIconStart = false,
 }: FaqAccordionItemProps) => {
   const [isExpanded, setExpanded] = useState(searchWords !== '');
   const [searched, setSearched] = useState(searchWords);
@@ -63,7 +66,7 @@ export const FaqAccordionItem = ({
         accessibilityState={{ expanded: isExpanded }}
         activeOpacity={0.6}
         onPress={toggle}
-        style={styles.row}
+        style={[styles.row, showIconStart && styles.fromEnd]}
         testID={getVeltoLandingFaqResourceId(faqTabName, index, isExpanded)}
       >
         <HighlightedText
@@ -89,6 +92,7 @@ export const FaqAccordionItem = ({
 const styles = StyleSheet.create({
   divided: { borderBottomWidth: 1 },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 16, paddingVertical: 16 },
+  fromEnd: { flexDirection: 'row-reverse' },
   question: { ...TEXT_STYLES.body, flex: 1 },
   open: FONTS.getFontStyle('500'),
   answer: { ...TEXT_STYLES.body, marginTop: -6, paddingBottom: 16, paddingRight: 30 },

@@ -13,6 +13,8 @@ interface SheetGripProps {
   closeDistance: number;
   /** What counts as the distance when the system takes the gesture away. */
   distanceWhenTaken?: number;
+  /** Let go on its way up again, the sheet stays, however far down it is. */
+  staysWhenRising?: boolean;
   /** Swings a little when it springs back. */
   bounces?: boolean;
   /** The grip holds the sheet's content: lists in it scroll, and rows of it move sideways. */
@@ -33,6 +35,7 @@ export const SheetGrip = ({
   sheet,
   closeDistance,
   distanceWhenTaken = 0,
+  staysWhenRising = false,
   bounces = false,
   holdsContent = false,
   enabled = true,
@@ -64,12 +67,13 @@ export const SheetGrip = ({
       'worklet';
       place.set(Math.max(0, taken.get() + translationY));
     },
-    onDeactivate: ({ translationY, canceled }) => {
+    onDeactivate: ({ translationY, velocityY, canceled }) => {
       'worklet';
       const distance = translationY + uncounted.get();
       const moved = canceled ? distanceTakenAway(distance, distanceWhenTaken) : distance;
       if (moved === undefined) return;
-      const next = placeAfterRelease(taken.get() + moved, rests, closeDistance);
+      const farthest = staysWhenRising && velocityY < 0 ? Infinity : closeDistance;
+      const next = placeAfterRelease(taken.get() + moved, rests, farthest);
       if (next === undefined) scheduleOnRN(close, 'drag');
       else place.set(bounces ? withSpring(next, SPRING) : withTiming(next, SETTLE));
     },

@@ -2,18 +2,28 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { isTopSheet } from './openSheets';
 import type { SheetFocus } from './sheetFocus';
 
-const CONTROLS = 'a[href], button, input, select, textarea, iframe, [tabindex]';
 const HEADINGS = 'h1, h2, h3, h4, h5, h6, [role=heading]';
 const OUT_OF_REACH = '[aria-hidden=true], [inert]';
 
-const controlsIn = (stage: HTMLElement): HTMLElement[] =>
-  [...stage.querySelectorAll<HTMLElement>(CONTROLS)].filter(
-    (control) =>
-      control.tabIndex >= 0 &&
-      !control.matches(':disabled') &&
-      !control.closest(OUT_OF_REACH) &&
-      control.checkVisibility({ visibilityProperty: true }),
+/** What a browser lets the arrow keys scroll. */
+const isScroller = (element: HTMLElement): boolean =>
+  element.scrollHeight > element.clientHeight && /auto|scroll/.test(getComputedStyle(element).overflowY);
+
+const controlsIn = (stage: HTMLElement): HTMLElement[] => {
+  const inReach = [...stage.querySelectorAll<HTMLElement>('*')].filter(
+    (element) =>
+      !element.matches(':disabled') &&
+      !element.closest(OUT_OF_REACH) &&
+      element.checkVisibility({ visibilityProperty: true }),
   );
+  const controls = inReach.filter(({ tabIndex }) => tabIndex >= 0);
+  // One that holds a control scrolls along with it.
+  return inReach.filter(
+    (element) =>
+      controls.includes(element) ||
+      (isScroller(element) && !controls.some((control) => element.contains(control))),
+  );
+};
 
 /** Its first heading, or where it has none its first words. */
 const nameOf = (stage: HTMLElement): string => {

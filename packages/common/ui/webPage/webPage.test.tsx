@@ -1,19 +1,29 @@
+import { createRef, type Ref } from 'react';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { BackHandler, Linking, View as MockView } from 'react-native';
 import { ClosableWebViewScreen } from './ClosableWebViewScreen';
+import type { PageHandle } from './pageFrameProps';
 import { WebPage } from './WebPage';
 
 const mockClearCookies = jest.fn();
 jest.mock('../../platform/cookies', () => ({ clearCookies: () => mockClearCookies() }));
 
 interface WebViewProps {
-  source: { uri: string };
+  ref: Ref<{ goBack: () => void }>;
+  source: { uri: string; headers?: object };
+  geolocationEnabled: boolean;
+  injectedJavaScriptBeforeContentLoaded: string;
   onShouldStartLoadWithRequest: (request: { url: string }) => boolean;
+  onNavigationStateChange: (state: { url: string; canGoBack: boolean }) => void;
+  onMessage: (event: { nativeEvent: { url: string; data: string } }) => void;
 }
+const mockGoBack = jest.fn();
 const mockWebView = jest.fn((_props: WebViewProps) => null);
 jest.mock('react-native-webview', () => ({
   WebView: (props: WebViewProps) => {
     mockWebView(props);
+    const { useImperativeHandle } = require('react') as typeof import('react');
+    useImperativeHandle(props.ref, () => ({ goBack: mockGoBack }));
     return <MockView testID="page" />;
   },
 }));
@@ -82,4 +92,46 @@ test('a page whose links somebody takes leads nowhere by itself', () => {
   const mayLoad = mockWebView.mock.calls[0]?.[0].onShouldStartLoadWithRequest;
   expect(['about:blank', 'https://news.test/'].map((url) => mayLoad?.({ url }))).toEqual([true, false]);
   expect(onLink.mock.calls).toEqual([['https://news.test/']]);
+});
+
+const OWN = 'https://seller.tavreno.example/';
+const FOREIGN = 'https://tavreno.example.evil.example/';
+
+test('only pages of our own sites get the login, are heard, and know where the phone is', () => {
+  const onMessage = jest.fn();
+  const given = { headers: { loginAuthToken: 't1' }, setUp: 'login("t1");', knowsPosition: true, onMessage };
+  const view = () => mockWebView.mock.lastCall?.[0];
+  const { rerender } = render(<WebPage {...given} url={FOREIGN} />);
+  expect(view()?.source).toEqual({ uri: FOREIGN, headers: undefined });
+  expect(view()?.geolocationEnabled).toBe(false);
+
+  rerender(<WebPage key="own" {...given} url={OWN} />);
+  expect(view()?.source).toEqual({ uri: OWN, headers: given.headers });
+  expect(view()?.geolocationEnabled).toBe(true);
+  view()?.onMessage({ nativeEvent: { url: FOREIGN, data: 'forged' } });
+  view()?.onMessage({ nativeEvent: { url: OWN, data: 'meant' } });
+  expect(onMessage.mock.calls).toEqual([['meant']]);
+
+  // The web view runs the script wherever a link has led.
+  const login = jest.fn();
+  const runOn = (href: string) =>
+    new Function('location', 'login', view()?.injectedJavaScriptBeforeContentLoaded ?? '')({ href }, login);
+  runOn(FOREIGN);
+  expect(login).not.toHaveBeenCalled();
+  runOn(OWN);
+  expect(login).toHaveBeenCalledWith('t1');
+  act(() => view()?.onNavigationStateChange({ url: FOREIGN, canGoBack: true }));
+  expect(view()?.geolocationEnabled).toBe(false);
+});
+
+test('back leads to the page before, until there is none', () => {
+  const page = createRef<PageHandle>();
+  render(<WebPage ref={page} url={OWN} />);
+  const arrive = (canGoBack: boolean) =>
+    act(() => mockWebView.mock.lastCall?.[0].onNavigationStateChange({ url: OWN, canGoBack }));
+  arrive(true);
+  expect(page.current?.goBack()).toBe(true);
+  arrive(false);
+  expect(page.current?.goBack()).toBe(false);
+  expect(mockGoBack).toHaveBeenCalledTimes(1);
 });

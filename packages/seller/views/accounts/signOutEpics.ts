@@ -1,3 +1,4 @@
+import { initUserDetails } from '@tavreno/common/domain/accounts/accountActions';
 import { createSignOutEpics } from '@tavreno/common/domain/accounts/createSignOutEpics';
 import { createTokenCheck } from '@tavreno/common/domain/accounts/createTokenCheck';
 import { setFcmToken } from '@tavreno/common/domain/shell/push/pushNotificationDetails';
@@ -14,5 +15,5 @@ export const signOutEpics: readonly AppEpic<SellerState>[] = [
     afterSignOut: ({ pushNotificationDetails: { fcmToken } }) => (fcmToken ? [setFcmToken(fcmToken)] : []),
     openNext: openOnboarding,
   }),
-  createTokenCheck<SellerState>({ trackEvent }),
+  createTokenCheck<SellerState>({ trackEvent, afterCheck: (token) => [initUserDetails(token)] }),
 ];

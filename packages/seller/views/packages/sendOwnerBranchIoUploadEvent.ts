@@ -1,5 +1,4 @@
 import { sendEventToBranchIo } from '@tavreno/common/frame/analytics/branchEvents';
 
 /** An owner has begun to post: for attribution. */
-export const sendOwnerBranchIoUploadEvent = (): void =>
-  sendEventToBranchIo('owner_listing_upload', {}, '0');
+export const sendOwnerBranchIoUploadEvent = (): void => sendEventToBranchIo('owner_listing_upload', {}, '0');

@@ -1,7 +1,29 @@
 import type { JoinedRoutes } from '@tavreno/common/frame/navigation/ScreenRows';
-import type { ShellRoutes } from '../shell/shellRoutes';
+import type { AccountsRoutes } from '../accounts/accountsRoutes';
+import type { OverlayRoutes } from '../shell/overlays/overlayRoutes';
+import type { ShellRoutes, TabRoutes } from '../shell/shellRoutes';
 import type { WebViewRoutes } from '../shell/webView/webViewRoutes';
 import type { ComingRoutes } from './comingRoutes';
+import type { SellerScreen } from './SCREENS';
 
-/** The seller app's routes, and what each is opened with. A capability joins with a line. */
-export type SellerRoutes = JoinedRoutes<ShellRoutes & WebViewRoutes & ComingRoutes>;
+/** Those that have a page. A capability joins with a line. */
+type OwnRoutes = AccountsRoutes & OverlayRoutes & ShellRoutes & WebViewRoutes;
+
+/** The seller app's routes, and what each is opened with. */
+export type SellerRoutes = JoinedRoutes<OwnRoutes & ComingRoutes>;
+
+/** Names that lead to no page of the stack: they are within a tab, or older names of it. */
+type Pageless =
+  | keyof TabRoutes
+  | 'buyLead'
+  | 'rentLead'
+  | 'pgLead'
+  | 'LISTINGS_SCREEN'
+  | 'OWNER_DASHBOARD'
+  | 'PROFILE_PAGE';
+
+type None<Names extends never> = Names;
+/** What stands here has a page and is still among the coming ones, or it is in neither place. */
+export type Misplaced = None<
+  (keyof OwnRoutes & keyof ComingRoutes) | Exclude<SellerScreen, keyof SellerRoutes | Pageless>
+>;

@@ -17,7 +17,6 @@ export const comingRoutes = [
   'BROKER_SUBSCRIPTION_LISTINGS',
   'BROKER_VISIBILITY_SLOT_DETAILS',
   'CAPTURE_SELLER_DETAILS_SCREEN',
-  'CHANGE_PASSWORD_SCREEN',
   'CHANGE_STATUS_REASON',
   'CHAT_INBOX_SCREEN',
   'CHAT_MESSAGING',
@@ -26,6 +25,7 @@ export const comingRoutes = [
   'DELETE_ACCOUNT_OBJECTIVE',
   'EARN_CREDITS_CARD_INFO_SCREEN',
   'FILTERS',
+
   'GENERAL_CITY_SELECTION',
   'INSIGHTS_SCREEN',
   'LEAD_BLOCKER_SCREEN',
@@ -64,7 +64,6 @@ export const comingRoutes = [
   'UPLOAD_PROPERTY_STACK',
   'USER_ACCOUNT_VERIFICATION',
   'VISIT_TIMINGS_SCREEN',
-  'interestRecorded',
   'propDetails',
   'projects',
 ] as const;

@@ -23,7 +23,7 @@ export const readSellerConfig = (config: RemoteConfig) => ({
     buildConfig.CUSTOMER_SUPPORT_PHONE,
   ),
   missedCallPhoneNo: asString(config.missed_call_phone_no, buildConfig.MISSED_CALL_PHONE),
-  ownerPostViaWaNumber: asString(config.owner_post_via_wa_number),
+  ownerPostViaWaNumber: asString(config.owner_post_via_wa_number, buildConfig.OWNER_WHATSAPP_PHONE),
   bonusLeadExpiryTime: asNumber(config.bonus_lead_expiry_time),
   ownerSupplyCallbackLeadScore: asNumber(config.owner_supply_callback_lead_score),
   otpPosition: asString(config.otp_position),

@@ -221,6 +221,7 @@ export const Analytics = {
     MORTGAGE_BOTTOMBAR_HOOK: 'mortgage_bottombar_hook',
     MY_SUBSCRIPTIONS: 'my_subscriptions',
     OWNER: 'owner',
+    OWNER_LISTING: 'owner_listing',
     SELLER_DASHBOARD: 'seller_dashboard',
   },
   EVENT_ACTION: {
@@ -229,12 +230,15 @@ export const Analytics = {
     EXITED_APP: 'exited_app',
     LOGOUT_FROM_OTHER_DEVICES: 'logout_from_other_devices',
     OPEN: 'open',
+    POST_VIA_WA_CLICKED: 'post_via_wa_clicked',
+    POST_VIA_WA_SEEN: 'post_via_wa_seen',
     SEEN: 'seen',
     SUBS_CLICKED: 'subs_clicked',
   },
   /** Records that join a label. */
   EVENT_LABEL: {
     logoutOthersCTALabel: { cta: 'logout_from_other_devices' },
+    logoutOthersSuccessLabel: { status: 'otp_sent' },
   },
 } as const;
 

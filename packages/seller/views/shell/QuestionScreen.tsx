@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { useFocusedBack } from '@tavreno/common/frame/navigation/useFocusedBack';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { CloseArea } from '@tavreno/common/ui/sheets/CloseArea';
@@ -8,7 +9,7 @@ import { ROLES } from '@tavreno/common/ui/theme/roles';
 import type { Question } from './shellRoutes';
 
 interface QuestionScreenProps {
-  navigation: Pick<NavigationProp<ParamListBase>, 'goBack'>;
+  navigation: Pick<NavigationProp<ParamListBase>, 'goBack' | 'canGoBack'>;
   route: { params: Question };
 }
 
@@ -16,7 +17,7 @@ interface QuestionScreenProps {
 export const QuestionScreen = ({ navigation, route: { params } }: QuestionScreenProps) => {
   const { dialogTitle, dialogText, confirmationText, cancelText, confirmButtonWidth } = params;
   const answer = (follow?: () => void) => (): void => {
-    navigation.goBack();
+    backPress(navigation);
     follow?.();
   };
   const dismiss = answer(params.onBackdropPress);

@@ -3,7 +3,9 @@ import { useStore } from 'react-redux';
 import { BundleShell } from '@tavreno/common/domain/shell/BundleShell';
 import { RouteFollower } from '@tavreno/common/domain/shell/RouteFollower';
 import { registerModalBox } from '../shared/modalBox';
+import { BottomSheetManager } from '../shared/sheets/BottomSheetManager';
 import type { SellerState } from '../shared/state/SellerState';
+import { SellerOverlays } from './overlays/SellerOverlays';
 import { sellerLinkUtilities } from './sellerLinkUtilities';
 import { followScreen } from './start/appOpenEvents';
 import { AppStateTracker } from './start/AppStateTracker';
@@ -15,9 +17,13 @@ const routeUtilities = { ...sellerLinkUtilities, sendScreenEvent: followScreen }
 export const SellerShell = ({ children }: { children: ReactNode }) => {
   const { getState } = useStore<SellerState>();
   return (
-    <BundleShell modalBox={registerModalBox} onStarted={() => tellStart(getState().abTesting)}>
+    <BundleShell
+      modalBox={registerModalBox}
+      onStarted={() => tellStart(getState().abTesting)}
+      over={<SellerOverlays />}
+    >
       <RouteFollower utilities={routeUtilities} />
-      {children}
+      <BottomSheetManager>{children}</BottomSheetManager>
       <AppStateTracker />
     </BundleShell>
   );

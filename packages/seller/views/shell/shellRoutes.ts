@@ -41,8 +41,6 @@ export interface SellerDeveloperRoutes extends DeveloperRoutes {
 export interface ShellRoutes extends SellerDeveloperRoutes {
   /** The tabs. Who opens it may name one as its `screen`; "sellerHome" stands for the first. */
   sellerHome: { screen?: keyof TabRoutes | 'sellerHome'; params?: object; source?: string } | undefined;
-  /** Where everybody begins who hasn't said yet who they are. */
-  ONBOARDING: undefined;
   PHOTO_MODAL_SCREEN: Question;
   modal: { title?: string; view: ReactNode; screenName?: string; onCloseWebView?: () => void };
 }

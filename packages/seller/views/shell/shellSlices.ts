@@ -6,6 +6,7 @@ import { introBox } from '@tavreno/common/ui/coachMarks/introBox';
 import { toastV1, type ToastState } from '@tavreno/common/ui/toasts/toastV1';
 import { globalPersistReducer } from '../shared/globalPersistReducer';
 import { home } from '../shared/home';
+import { keptLink } from '../shared/keptLink';
 import { moreTabRoute } from '../shared/moreTabRoute';
 import { playStoreRating } from '../shared/playStoreRating';
 import { abTesting } from '../shared/sellerConfig';
@@ -18,6 +19,7 @@ export const shellSlices = {
   globalPersistReducer,
   home,
   introBox,
+  keptLink,
   moreTabRoute,
   netInfo,
   playStoreRating,

@@ -79,6 +79,14 @@ export const LOGIN_STEP_CARDS = {
     text: WELCOME,
     fadeOut: true,
   },
+  RESET_PASSWORD_SELLER: {
+    title: 'resetPasswordSeller',
+    screenName: 'onboarding_Reset_Password_Seller',
+    style: { top: 109.5 },
+    showBack: true,
+    text: 'Choose a new password',
+    fadeOut: true,
+  },
   CITY_SELECT_SELLER: {
     title: 'citySelectSeller',
     screenName: 'onboarding_Select_City_Seller',

@@ -13,7 +13,7 @@ import type { LoginCardHandle } from './LoginCardHandle';
 import { useVerdict } from './useVerdict';
 import { CardLink, VerifyCard } from './VerifyCard';
 
-interface LoginOtpCardProps {
+export interface LoginOtpCardProps {
   ref?: Ref<LoginCardHandle>;
   onNext: (otp: string) => void;
   /** Where the code goes. */
@@ -34,6 +34,8 @@ interface LoginOtpCardProps {
   isNewUser?: boolean;
   disableAutoFocus?: boolean;
   disableVerify?: boolean;
+  /** Until another code may be asked for, in milliseconds. */
+  resendPause?: number;
 }
 
 export type CodeDelivery = 'asked' | 'sent' | 'failed';
@@ -66,9 +68,10 @@ export const LoginOtpCard = ({
   isNewUser = false,
   disableAutoFocus = false,
   disableVerify = false,
+  resendPause = RESEND_PAUSE,
 }: LoginOtpCardProps) => {
   const [otp, setOtp] = useState('');
-  const [resendAt, setResendAt] = useState(() => Date.now() + RESEND_PAUSE);
+  const [resendAt, setResendAt] = useState(() => Date.now() + resendPause);
   const [message, awaitNextMessage] = useReducer((count: number) => count + 1, 0);
   const seconds = useSecondsUntil(resendAt);
   const { field, isRight } = useVerdict(ref, LOGIN_CONSTANTS.WRONG_OTP, () => setResendAt(0));
@@ -80,7 +83,7 @@ export const LoginOtpCard = ({
 
   const resend = (): void => {
     field.current?.clear();
-    setResendAt(Date.now() + RESEND_PAUSE);
+    setResendAt(Date.now() + resendPause);
     awaitNextMessage();
     onOtpResend();
   };

@@ -6,7 +6,7 @@ import type { LoginCardHandle } from './LoginCardHandle';
 import { useVerdict } from './useVerdict';
 import { CardLink, VerifyCard } from './VerifyCard';
 
-interface LoginPasswordCardProps {
+export interface LoginPasswordCardProps {
   ref?: Ref<LoginCardHandle>;
   phoneNumber: string;
   onNext: (password: string) => void;
@@ -15,6 +15,8 @@ interface LoginPasswordCardProps {
   onTickAnimationFinish: () => void;
   onLoginWithOTP: () => void;
   disableVerify?: boolean;
+  /** Leads to another password. */
+  onForgotPassword?: () => void;
 }
 
 /** Takes the password of who has an account. */
@@ -26,6 +28,7 @@ export const LoginPasswordCard = ({
   onTickAnimationFinish,
   onLoginWithOTP,
   disableVerify = false,
+  onForgotPassword,
 }: LoginPasswordCardProps) => {
   const [password, setPassword] = useState('');
   const { field, isRight } = useVerdict(ref, otherServicesStrings.pleaseEnterCorrectPassword);
@@ -45,7 +48,19 @@ export const LoginPasswordCard = ({
       onEdit={onEdit}
       onSubmit={submit}
       onTickAnimationFinish={onTickAnimationFinish}
-      options={<CardLink disabled={isLocked} onPress={onLoginWithOTP} title={commonStrings.LOGIN_WITH_OTP} />}
+      options={
+        <>
+          <CardLink disabled={isLocked} onPress={onLoginWithOTP} title={commonStrings.LOGIN_WITH_OTP} />
+          {onForgotPassword && (
+            <CardLink
+              disabled={isLocked}
+              onPress={onForgotPassword}
+              testID="loginForgotPassword"
+              title="Forgot password?"
+            />
+          )}
+        </>
+      }
       testID="loginPassword"
       text={`For ${phoneNumber}`}
       title={commonStrings.ENTER_PASSWORD}

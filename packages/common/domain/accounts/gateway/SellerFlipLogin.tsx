@@ -7,6 +7,7 @@ import { AnimatedLoginBackground } from './AnimatedLoginBackground';
 import { FlipView } from './FlipView';
 import { LOGIN_STEP_CARDS, type LoginStepName, type LoginSteps } from './LOGIN_STEP_CARDS';
 import { LOGIN_CARDS, type LoginCards } from './loginCards';
+import type { TypedPhone } from './LoginPhoneCard';
 import { useFlipLogin } from './useFlipLogin';
 
 /** What a bundle says of its login by cards. */
@@ -17,7 +18,9 @@ export interface FlipLoginBundle {
   /** More cards, or others in place of the usual ones. */
   cards?: LoginCards;
   /** The card that follows once somebody is logged in. Nothing, when the login is complete. */
-  stepAfterLogin?: (isNewUser: boolean) => LoginStepName | undefined;
+  stepAfterLogin?: (isNewUser: boolean, user: UserState) => LoginStepName | undefined;
+  /** A number that is known already. */
+  phone?: TypedPhone;
   /** Hears of every press on back, slips included. */
   onBack?: (step: LoginStepName) => void;
   /** How many homes there are to look at. */
@@ -35,7 +38,8 @@ interface SellerFlipLoginProps extends FlipLoginBundle {
   onBackPress?: () => void;
   /** Without it a login can't be skipped. */
   onLoginSkip?: () => void;
-  onSignUpSkip: () => void;
+  /** Without it whoever signs up has to finish, or to leave. */
+  onSignUpSkip?: () => void;
   /** Who is new gives their name and address before they go on. */
   showSignUpDetails?: boolean;
 }
@@ -53,6 +57,7 @@ export const SellerFlipLogin = ({
   steps = LOGIN_STEP_CARDS,
   firstStep = 'PHONE_NO_SELLER',
   cards,
+  phone,
   showSignUpDetails = false,
   stepAfterLogin = (isNewUser) => (isNewUser && showSignUpDetails ? 'COMPLETE_PROFILE' : undefined),
   trackEvent,
@@ -69,6 +74,7 @@ export const SellerFlipLogin = ({
   const login = useFlipLogin({
     steps,
     firstStep,
+    phone,
     trackEvent,
     stepAfterLogin,
     onLoginComplete,
@@ -85,7 +91,7 @@ export const SellerFlipLogin = ({
     if (!isSlip) lastBack.current = now;
     onBack?.(step);
     if (step === firstStep) onBackPress?.();
-    if (!isSlip) card?.goBack?.(login, { leave, skipSignUp: onSignUpSkip });
+    if (!isSlip) card?.goBack?.(login, { leave, skipSignUp: onSignUpSkip ?? leave });
   };
   useFocusedBack(goBack);
 

@@ -27,9 +27,11 @@ interface State {
 interface FlipLoginOptions {
   steps: LoginSteps;
   firstStep: LoginStepName;
+  /** A number that is known already. */
+  phone?: TypedPhone;
   trackEvent: Tracker['trackEvent'];
   /** The card that follows once somebody is logged in. Without one the login is complete. */
-  stepAfterLogin: (isNewUser: boolean) => LoginStepName | undefined;
+  stepAfterLogin: (isNewUser: boolean, user: UserState) => LoginStepName | undefined;
   onLoginComplete: (user: UserState) => void;
   /** An owner who has just signed up has told who they are. */
   onOwnerReady: (user: UserState) => void;
@@ -74,6 +76,7 @@ const usePressGuard = (step: LoginStepName) => {
 export const useFlipLogin = ({
   steps,
   firstStep,
+  phone: knownPhone = { dialCode: INDIA, number: '' },
   trackEvent,
   stepAfterLogin,
   onLoginComplete,
@@ -82,8 +85,10 @@ export const useFlipLogin = ({
   const { dispatch, getState } = useStore<State>();
   const isNewUser = useSelector(({ common }: State) => common.onboarding.isNewUser);
   const [{ step, turn }, setCard] = useState<{ step: LoginStepName; turn?: Turn }>({ step: firstStep });
-  const [phone, setPhone] = useState<TypedPhone>({ dialCode: INDIA, number: '' });
+  const [phone, setPhone] = useState(knownPhone);
   const [details, setDetails] = useState<OwnerDetails>({ name: '', email: '' });
+  /** What was told of who signs up, until their address is proved. */
+  const profile = useRef(ownerProfile(''));
   const [isBusy, begin] = useAttempt();
   const card = useRef<LoginCardHandle>(null);
   const counts = usePressGuard(step);
@@ -106,7 +111,7 @@ export const useFlipLogin = ({
 
   const goOn = (): void => {
     const { user, onboarding } = getState().common;
-    const next = stepAfterLogin(onboarding.isNewUser);
+    const next = stepAfterLogin(onboarding.isNewUser, user);
     if (next) turnTo(next);
     else onLoginComplete(user);
   };
@@ -181,17 +186,23 @@ export const useFlipLogin = ({
 
   const finishSignUp = (): void => onOwnerReady(getState().common.user);
 
-  const sendDetails = (told: OwnerDetails): void => {
+  /** Stores who somebody is. Their address comes first: it may be somebody else's. */
+  const sendDetails = (told: OwnerDetails, edit = ownerProfile(told.name)): void => {
     const end = start();
     if (!end) return;
     setDetails(told);
+    profile.current = edit;
     const stay = (): void => end(() => {});
+    if (!told.email) {
+      dispatch(initEditProfileOnLogin({ ...edit, onSuccess: () => end(finishSignUp), onFailed: stay }));
+      return;
+    }
     dispatch(
       LoginActions.checkValuePresentInSystem({
         emailId: told.email,
         source: SOURCE_USERDETAILS_SCREEN,
-        profileType: TYPE_USER,
-        payloadForEditProfile: { ...ownerProfile(told.name), onFailed: stay },
+        profileType: edit.userdata.profiles_attributes?.profile_type,
+        payloadForEditProfile: { ...edit, onFailed: stay },
         navigateToSellerEmailOTPCard: () => end(() => turnTo('EMAIL_OTP_SELLER')),
         navigateToUploadListing: () => end(finishSignUp),
         onOtpSent: (isSent) => !isSent && stay(),
@@ -204,7 +215,7 @@ export const useFlipLogin = ({
     if (!end) return;
     dispatch(
       initEditProfileOnLogin({
-        ...withEmailCode(ownerProfile(details.name), details.email, otp),
+        ...withEmailCode(profile.current, details.email, otp),
         onSuccess: () => end(finishSignUp),
         onFailed: () => end(() => card.current?.showWrongOtpError()),
       }),
@@ -232,6 +243,8 @@ export const useFlipLogin = ({
     /** Of the card on show, if it takes a code or a password. */
     card,
     goOn,
+    /** Nothing more is to be told. */
+    complete: () => onLoginComplete(getState().common.user),
     sendCode,
     resendCode: () => resend({ phone: phoneNumber }),
     logInByCode,

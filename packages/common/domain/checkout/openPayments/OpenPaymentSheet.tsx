@@ -83,7 +83,14 @@ export const OpenPaymentSheet = () => {
             </RoleText>
           )}
         </View>
-        {verdict !== 'paidBefore' && (
+        {verdict === 'paidBefore' ? (
+          <PrimaryButton
+            onPress={leaveBy('close')}
+            style={styles.button}
+            testID="open_payment_close"
+            title="Close"
+          />
+        ) : (
           <PrimaryButton
             isBusy={isChecking}
             onPress={check}

@@ -25,8 +25,23 @@ const {
   getServiceSpecificAlphabeticOtherCities,
 } = CitySelectors;
 
+interface CitySelectionProps extends CityPickerProps {
+  /** Finds by a rule of its own, and among the names of cities alone. */
+  find?: (cities: readonly CityRecord[], text: string) => readonly CityRecord[];
+  autoFocus?: boolean;
+  /** Stands before the others. */
+  first?: CityRecord;
+}
+
 /** The cities of a service: the popular ones with pictures, the others by letter, all of them by what is typed. */
-export const CitySelection = ({ service, city: inUse, onPick }: CityPickerProps) => {
+export const CitySelection = ({
+  service,
+  city: inUse,
+  onPick,
+  find,
+  autoFocus = false,
+  first,
+}: CitySelectionProps) => {
   const dispatch = useDispatch();
   useCityLists(service);
   const key = serviceKey(service);
@@ -37,14 +52,15 @@ export const CitySelection = ({ service, city: inUse, onPick }: CityPickerProps)
   const [text, setText] = useState('');
   const [chosenLetter, setLetter] = useState('');
   const letter = chosenLetter in byLetter ? chosenLetter : getDefaultAlphabetFilter(byLetter);
-  const popular: readonly CityRecord[] = top.length ? top : getPopularCities();
+  const known: readonly CityRecord[] = top.length ? top : getPopularCities();
+  const popular = first?.name ? [first, ...known.filter(({ uuid }) => uuid !== first.uuid)] : known;
   const typed = text.trim().toLowerCase();
 
   const ask = (value: string) =>
     dispatch(cityAutocomplete({ text: value, service, fromCitySelectScreen: true }));
   const type = (value: string): void => {
     setText(value);
-    ask(value);
+    if (!find) ask(value);
   };
   const pick = (city: CityRecord): void => {
     Keyboard.dismiss();
@@ -63,15 +79,16 @@ export const CitySelection = ({ service, city: inUse, onPick }: CityPickerProps)
 
   const renderFound = () => {
     const all = [...popular, ...others];
-    const named = all.filter(({ name = '' }) => name.toLowerCase().includes(typed));
-    const places = suggestions.flatMap((place) => {
+    const named = find ? find(all, text) : all.filter(({ name = '' }) => name.toLowerCase().includes(typed));
+    const places = (find ? [] : suggestions).flatMap((place) => {
       const city = all.find(({ uuid }) => uuid === place.city_select_uuid);
       const fits = !isFetching || place.name.toLowerCase().includes(typed);
       return city && fits && place.type !== 'city' ? [{ place, city }] : [];
     });
     if (!named.length && !places.length) {
-      if (hasFailed) return <TryAgain onPress={() => ask(text)} text="We couldn’t look for this city" />;
-      if (isFetching) return <SearchResultPlaceholder />;
+      if (hasFailed && !find)
+        return <TryAgain onPress={() => ask(text)} text="We couldn’t look for this city" />;
+      if (isFetching && !find) return <SearchResultPlaceholder />;
       return (
         <Notice
           text="Check the spelling, or choose a city nearby."
@@ -109,7 +126,13 @@ export const CitySelection = ({ service, city: inUse, onPick }: CityPickerProps)
 
   return (
     <View style={styles.page}>
-      <SearchBox name="Search City" onChangeText={type} testID="citySearch" value={text} />
+      <SearchBox
+        autoFocus={autoFocus}
+        name="Search City"
+        onChangeText={type}
+        testID="citySearch"
+        value={text}
+      />
       {typed ? (
         renderFound()
       ) : (

@@ -16,7 +16,12 @@ interface DialCodePageProps extends CountryCodePickerProps {
 export const DialCodePage = ({ isOpen, style, look = PICKER_LOOKS.light, ...picker }: DialCodePageProps) => {
   const top = Math.max(20, use(SafeAreaInsetsContext)?.top ?? 0);
   return (
-    <ModalWindow animationType="slide" onClose={picker.goBack} visible={isOpen}>
+    <ModalWindow
+      accessibilityLabel="Country codes"
+      animationType="slide"
+      onClose={picker.goBack}
+      visible={isOpen}
+    >
       <View style={[styles.page, look.styles.page, { paddingTop: top }, style]}>
         <CountryCodePicker {...picker} look={look} />
       </View>

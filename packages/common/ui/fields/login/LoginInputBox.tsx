@@ -174,6 +174,7 @@ export const LoginInputBox = (props: LoginInputBoxProps) => {
       )}
       {props.countryCodeVisible && !props.fullScreenCountryCode && (
         <ModalWindow
+          accessibilityLabel="Country codes"
           animationType="slide"
           onClose={field.closeCountryCodeSelectModal}
           transparent

@@ -17,7 +17,7 @@ export const BrokerDrawerSections = {
     'homeloan',
     'manageSubBroker',
   ],
-  'For your customers': [
+  Tools: [
     'propertyValueCalculator',
     'emiCalculator',
     'eligibilityCalculator',

@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { isBroker } from '@tavreno/common/domain/accounts/profileFacts';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { MenuDivider } from '../../shared/MenuDivider';
@@ -34,7 +34,11 @@ export const SellerHeaderMenu = () => {
       {isProfileHere && (
         <>
           <MenuItem
-            extraView={<HeaderProfilePicture />}
+            extraView={
+              <View style={styles.icon}>
+                <HeaderProfilePicture />
+              </View>
+            }
             onPress={() => navigation.navigate('PROFILE')}
             style={styles.row}
             textStyle={styles.label}
@@ -49,7 +53,11 @@ export const SellerHeaderMenu = () => {
         return (
           <MenuItem
             key={item}
-            extraView={<Icon color={ROLES.light.quiet} size={SIZES[item] ?? 18} />}
+            extraView={
+              <View style={styles.icon}>
+                <Icon color={ROLES.light.quiet} size={SIZES[item] ?? 18} />
+              </View>
+            }
             onPress={() => onDrawerItemPress(item, navigation)}
             style={styles.row}
             textStyle={styles.label}
@@ -64,5 +72,6 @@ export const SellerHeaderMenu = () => {
 
 const styles = StyleSheet.create({
   row: { width: 182, height: 40 },
+  icon: { width: 20, alignItems: 'center' },
   label: { textAlign: 'left' },
 });

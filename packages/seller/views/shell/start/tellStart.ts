@@ -1,4 +1,5 @@
 import type { SellerConfig } from '../../shared/sellerConfig';
+import { updateAppOpenCount } from '../../shared/updateAppOpenCount';
 import { AppOpenEventSender, setExperiments } from './appOpenEvents';
 
 /** Of the remote configuration, what is switched on. */
@@ -10,4 +11,5 @@ export const tellStart = (config: SellerConfig): void => {
   setExperiments(experimentsIn(config));
   AppOpenEventSender.shouldSendExperimentEvent = true;
   AppOpenEventSender.sendEvents();
+  void updateAppOpenCount();
 };

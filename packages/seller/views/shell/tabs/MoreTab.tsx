@@ -26,7 +26,7 @@ export const MoreTab = () => {
   return (
     <Screen testID="moreTab" title={TAB_LOOKS.moreTab.label}>
       <SwitchToHomeSearchButton containerStyle={{ margin: 16 }} />
-      <MenuSections sections={['For your customers', 'Services', 'Tavreno']} />
+      <MenuSections sections={['Tools', 'Services', 'Tavreno']} />
     </Screen>
   );
 };

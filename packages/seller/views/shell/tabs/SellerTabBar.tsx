@@ -37,5 +37,6 @@ const styles = StyleSheet.create({
     backgroundColor: ROLES.light.card,
     boxShadow: '0 -2px 8px rgba(0, 0, 0, 0.08)',
   },
-  item: { flex: 1 },
+  // On a narrow phone a long label needs more than its share.
+  item: { flexGrow: 1, flexShrink: 1 },
 });

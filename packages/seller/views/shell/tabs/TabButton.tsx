@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { isBroker } from '@tavreno/common/domain/accounts/profileFacts';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
@@ -24,6 +25,7 @@ const Picture = () => <ProfilePicture picUrl={useSellerSelector(getThumbnail)} s
 
 export const TabButton = ({ item, isOpen, isNew, onPress }: TabButtonProps) => {
   const isOwner = useSellerSelector(UserSelectors.getIsOwner);
+  const isABroker = isBroker(useSellerSelector(UserSelectors.getUserType));
   const { Icon, label: usual } = TAB_LOOKS[item];
   const label = isOwner && item === 'leadsTab' ? SELLER_CONSTANTS.ENQUIRIES : usual;
   const color = isOpen ? COLORS.purple10 : COLORS.grey21;
@@ -46,7 +48,7 @@ export const TabButton = ({ item, isOpen, isNew, onPress }: TabButtonProps) => {
         {label}
       </BaseText>
       {isNew && <BaseText look={styles.tag}>New</BaseText>}
-      {isOpen && !isOwner && <View style={styles.mark} />}
+      {isOpen && isABroker && <View style={styles.mark} />}
     </PressArea>
   );
 };

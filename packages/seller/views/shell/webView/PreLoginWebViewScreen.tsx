@@ -63,7 +63,7 @@ export const PreLoginWebViewScreen = ({
       service_type: service,
       login_state: isLoggedIn,
       screen_name: screenName,
-      city: storeGetState().common.city.city,
+      city: storeGetState()?.common.city.city,
     });
   };
 

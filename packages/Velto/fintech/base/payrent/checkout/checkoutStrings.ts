@@ -58,8 +58,8 @@ export const checkoutStrings = {
   trustedPartners: 'Trusted Partners',
 
   feeUnknown: (total: string): string =>
-    `We couldn’t check the total${total && `, which was ${total}`}. Nothing has been paid.`,
+    `We couldn’t check the total${total && `, which was ${total}`}.`,
   askAgain: 'Check again',
   dearer: (shown: string, total: string): string =>
-    `The price has changed from ${shown} to ${total}. Nothing has been paid yet.`,
+    `The price has changed from ${shown} to ${total}. Please go on only if you agree.`,
 } as const;

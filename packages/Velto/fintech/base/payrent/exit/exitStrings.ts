@@ -3,7 +3,7 @@ import { otherServicesStrings } from '@tavreno/common/shared/strings/otherServic
 /** The texts for who leaves before paying. */
 export const exitStrings = {
   title: 'Leave without paying?',
-  text: 'Nothing has been paid yet.',
+  text: 'You can come back and pay later.',
   why: 'What keeps you from paying?',
   exit: otherServicesStrings.exit,
   stay: otherServicesStrings.dontExit,

@@ -78,7 +78,7 @@ export const FormPayBar = ({ flow, tellsPaidUsers = true }: FormPayBarProps) => 
     return (
       <View>
         <RoleText accessibilityRole="alert" kind="note" style={styles.notice} tone="quiet">
-          We couldn’t work out the total. Nothing has been paid.
+          We couldn’t work out the total.
         </RoleText>
         <PrimaryButton onPress={fetchConvFee} title={otherServicesStrings.tryAgain} />
       </View>

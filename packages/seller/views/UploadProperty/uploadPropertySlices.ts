@@ -1,0 +1,3 @@
+import { uploadProperty } from './uploadProperty';
+
+export const uploadPropertySlices = { uploadProperty };

@@ -1,0 +1,14 @@
+export interface OnboardingParams {
+  deeplinkUrl?: string;
+  /** The packages are shown to guests too: who comes from them wants to log in. */
+  fromPackagePage?: boolean;
+  fromOnboarding?: boolean;
+}
+
+export interface AccountsRoutes {
+  /** Where everybody begins who hasn't said yet who they are. */
+  ONBOARDING: OnboardingParams | undefined;
+  /** The code for it is on its way. */
+  CHANGE_PASSWORD_SCREEN: { phoneNumber: string; source?: string };
+  passwordChangedSuccesfully: undefined;
+}

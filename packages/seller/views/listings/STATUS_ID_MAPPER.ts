@@ -1,0 +1,18 @@
+import { SELLER_CONSTANTS } from '../shared/SELLER_CONSTANTS';
+
+const {
+  LISTING_FILTER_ACTIVE,
+  LISTING_FILTER_EXPIRED,
+  LISTING_FILTER_UNDERREVIEW,
+  LISTING_FILTER_REJECTED,
+  LISTING_FILTER_DELETED,
+} = SELLER_CONSTANTS;
+
+/** Where a listing stands, by the number that the services have for it. */
+export const STATUS_ID_MAPPER: Readonly<Record<string, string>> = {
+  1: LISTING_FILTER_ACTIVE,
+  2: LISTING_FILTER_EXPIRED,
+  3: LISTING_FILTER_UNDERREVIEW,
+  4: LISTING_FILTER_REJECTED,
+  5: LISTING_FILTER_DELETED,
+};

@@ -1,0 +1,97 @@
+import { isBroker } from '@tavreno/common/domain/accounts/profileFacts';
+import { readLink } from '@tavreno/common/frame/links/readLink';
+import type { Dispatch } from '@tavreno/common/frame/state/epics';
+import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { updateLeadsInitialTab, updateLeadsInitialTabRevamp } from '../../leads/leadActions';
+import { preSelectListingTab } from '../../listings/listingActions';
+import { STATUS_ID_MAPPER } from '../../listings/STATUS_ID_MAPPER';
+import { navigateToRecommendationFlow } from '../../packages/navigateToRecommendationFlow';
+import { listingStatusPayload } from '../../shared/listingStatusPayload';
+import { updateMoreTabRoute } from '../../shared/moreTabRoute';
+import { navigateToRequiredScreenSeller } from '../../shared/navigateToRequiredScreenSeller';
+import { parseJwt } from '../../shared/parseJwt';
+import { openFront, openOverFront } from '../../shared/resets';
+import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
+import { getSellerLeadsParamsDeeplink } from '../../shared/sellerLinks';
+import type { SellerState } from '../../shared/state/SellerState';
+import { handleBonusLeads, handleBonusLeadsFAQ, handleSellerPackagesLanding, openTab } from './linkPages';
+import { firstPair, type Opening, type SellerLink } from './SellerLink';
+
+const {
+  BONUSLEADS,
+  BUY,
+  DASHBOARD,
+  FAQ_BONUS_LEADS,
+  LEADS,
+  MY_LISTINGS,
+  MY_PROFILE,
+  OWNER_PACKAGES_DETAILS,
+  SERVICE_BUY,
+  USER_LOGIN,
+  VERIFICATION_STATUS_FILTERS,
+} = SELLER_CONSTANTS;
+
+const isOwner = (userType: string | undefined): boolean => userType === USER_TYPE.OWNER_PC;
+
+const openDashboard = ({ params, userType }: SellerLink): Opening => {
+  if (firstPair(params)[1].includes('PACKAGE_RECOMMENDATION')) return navigateToRecommendationFlow;
+  return isOwner(userType) && params.includes('showOwnerReferralModal')
+    ? () => openOverFront('REFERRAL_FORM_SCREEN')
+    : openFront;
+};
+
+/** A link of a mail may say which listings it is about. */
+const filtersOf = (params: string) => {
+  const { status_id, is_verified, ...others } = parseJwt(firstPair(params)[1]);
+  if (isEmpty({ status_id, is_verified, ...others })) return undefined;
+  return {
+    final_status: [STATUS_ID_MAPPER[String(status_id)]],
+    verification: [VERIFICATION_STATUS_FILTERS[is_verified === true ? 0 : 2]],
+  };
+};
+
+const openListings =
+  ({ params, userType }: SellerLink): Opening =>
+  (dispatch: Dispatch<SellerState>, getState: () => SellerState) => {
+    const addOnFilters = filtersOf(params);
+    const chosen = isOwner(userType) || addOnFilters ? listingStatusPayload(getState()) : undefined;
+    if (!chosen) return openTab('listingsTab')();
+    return dispatch(
+      preSelectListingTab({
+        ...chosen,
+        showLoader: true,
+        resetTabAction: true,
+        addOnFilters: addOnFilters ?? {},
+      }),
+    );
+  };
+
+const openProfile = ({ userType }: SellerLink): Opening => {
+  if (isBroker(userType)) return () => openOverFront('PROFILE');
+  if (isOwner(userType) || userType === USER_TYPE.BUILDER_PC) return openTab('profileTab');
+  return (dispatch: Dispatch<SellerState>) => {
+    openTab('moreTab')();
+    return dispatch(updateMoreTabRoute({ route: 'PROFILE' }));
+  };
+};
+
+const openLeads = ({ link, splitURL, userType }: SellerLink): Opening => {
+  if (isOwner(userType)) return updateLeadsInitialTab({ service: BUY, resetTabAction: true });
+  const service = getSellerLeadsParamsDeeplink(link).service ?? (splitURL[1] || SERVICE_BUY);
+  return updateLeadsInitialTabRevamp({ service, resetTabAction: true });
+};
+
+const PAGES = new Map<string, (link: SellerLink) => Opening>([
+  [USER_LOGIN, () => navigateToRequiredScreenSeller],
+  [DASHBOARD, openDashboard],
+  [MY_LISTINGS, openListings],
+  [MY_PROFILE, openProfile],
+  [LEADS, openLeads],
+  [FAQ_BONUS_LEADS, () => handleBonusLeadsFAQ()],
+  [BONUSLEADS, () => handleBonusLeads()],
+  [OWNER_PACKAGES_DETAILS, ({ link }) => handleSellerPackagesLanding(readLink(link).query)],
+]);
+
+/** A link to one of the site’s own pages, by the first step of its path. */
+export const routeSellerPageLink = (link: SellerLink): Opening => PAGES.get(link.splitURL[0] ?? '')?.(link);

@@ -1,0 +1,12 @@
+import { RatingPopupContainer } from './rating/RatingPopupContainer';
+import { RootLoaderOverlay } from './RootLoaderOverlay';
+import { ToastAdvance } from './ToastAdvance';
+
+/** What lies over the seller app’s screens, and over its bottom panel. */
+export const SellerOverlays = () => (
+  <>
+    <RatingPopupContainer />
+    <RootLoaderOverlay />
+    <ToastAdvance />
+  </>
+);
