@@ -77,6 +77,8 @@ export const PRESETS: Record<string, Record<string, object>> = {
   SellerApp: {
     'Seller home': {},
     'One page: the test menu': { initialRouteName: 'DEVELOPER_MENU' },
+    'One page: an owner logs in on a sheet': { initialRouteName: 'OWNER_LOGIN_SCREEN' },
+    'One page: a login for a caller': { initialRouteName: 'LOGIN_GATEWAY', showSignUpDetails: true },
     'One page: a question': {
       initialRouteName: 'PHOTO_MODAL_SCREEN',
       dialogTitle: 'Add photos first?',

@@ -4,7 +4,7 @@ import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { AppText } from '@tavreno/common/ui/text/AppText';
-import { LogoutConfirmation } from '@tavreno/seller/views/shell/logout/LogoutConfirmation';
+import { LogoutConfirmation } from '@tavreno/seller/views/accounts/logout/LogoutConfirmation';
 import { Example, Examples } from './Examples';
 
 export const NoticesPart = () => {

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useDispatch } from 'react-redux';
 import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
+import { showToastAdvance } from '@tavreno/common/ui/toasts/toastActions';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { MenuDivider } from '@tavreno/seller/views/shared/MenuDivider';
@@ -20,6 +22,9 @@ import { RadialHeaderBackground } from '@tavreno/seller/views/shared/widgets/Rad
 import { ScreenWrapper } from '@tavreno/seller/views/shared/widgets/ScreenWrapper';
 import { SelectableListingCard } from '@tavreno/seller/views/shared/widgets/SelectableListingCard';
 import { renderTitle, rendertMandatoryTitle } from '@tavreno/seller/views/shared/widgets/titles';
+import { RatingDialog } from '@tavreno/seller/views/shell/overlays/rating/RatingDialog';
+import { ToastAdvance } from '@tavreno/seller/views/shell/overlays/ToastAdvance';
+import { UploadTutorialTooltip } from '@tavreno/seller/views/shell/webView/UploadTutorialTooltip';
 import { Example, Examples } from './Examples';
 
 const HOMES = [
@@ -71,11 +76,13 @@ const Homes = () => {
   ));
 };
 
-const WINDOWS = ['ContinueDialog', 'DragDownModalWrapper'] as const;
+const WINDOWS = ['ContinueDialog', 'DragDownModalWrapper', 'UploadTutorialTooltip'] as const;
+const NOTICE = { heading1: 'Your listing is online', heading2: 'It takes an hour until everybody sees it.' };
 
 /** What the seller app has and nothing of it opens yet. */
 export const SellerWidgetsPart = () => {
   const [open, setOpen] = useState<(typeof WINDOWS)[number]>();
+  const dispatch = useDispatch();
   const close = (): void => setOpen(undefined);
   return (
     <BottomSheetManager>
@@ -85,6 +92,14 @@ export const SellerWidgetsPart = () => {
           {WINDOWS.map((name) => (
             <ActionButton key={name} buttonType="OUTLINE" onPress={() => setOpen(name)} title={name} />
           ))}
+        </Example>
+        <Example style={styles.list} title="ToastAdvance, RatingDialog">
+          <ActionButton
+            buttonType="OUTLINE"
+            onPress={() => dispatch(showToastAdvance(NOTICE))}
+            title="ToastAdvance"
+          />
+          <RatingDialog />
         </Example>
         <Example style={styles.row} title="OverflowMenu">
           <OverflowMenu>
@@ -121,6 +136,8 @@ export const SellerWidgetsPart = () => {
           <RadialHeaderBackground />
         </Example>
       </Examples>
+      <ToastAdvance />
+      {open === 'UploadTutorialTooltip' && <UploadTutorialTooltip />}
       <ContinueDialog
         hideDialog={close}
         icon={COMMON_ICONS.verifiedGreenTick}

@@ -160,7 +160,9 @@ export const journeys = CASES.map(([name, how]) =>
   journey(`open payments: ${name} is paid once, though ${how}`, async (open) => {
     const thing: Thing = THINGS[name];
     const { end, presses = thing.presses }: Ending = ENDINGS[how];
-    const props = thing.route ? { props: JSON.stringify({ initialRouteName: thing.route }) } : {};
+    const props: Record<string, string> = thing.route
+      ? { props: JSON.stringify({ initialRouteName: thing.route }) }
+      : {};
     const buyer = buyerWith(await open({ root: 'veltoRegistry', user: USER, ...props }));
     for (const id of thing.presses) await buyer.press(id);
     await thing.pay(buyer);

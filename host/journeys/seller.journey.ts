@@ -8,7 +8,7 @@ const partsOf = ({ screen }: Phone) => {
   return {
     at,
     press: (id: string): Promise<void> => at(id).click(),
-    tabs: (): Promise<string[]> => screen.getByRole('tab').allInnerTexts(),
+    tabs: (): Promise<string[]> => screen.locator('[data-testid^="tab_"]').allInnerTexts(),
   };
 };
 

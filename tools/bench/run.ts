@@ -24,7 +24,7 @@ const measure = async (browser: Browser, url: string, root: Root): Promise<numbe
   const context = await browser.newContext({ baseURL: url, viewport: { width: 1280, height: 800 } });
   try {
     const page = await context.newPage();
-    const { user }: { user?: string } = OPENINGS[root];
+    const { user }: { name: string; user?: string } = OPENINGS[root];
     await page.goto(`/?${new URLSearchParams({ root, ...(user && { user }) })}`, { waitUntil: 'commit' });
     const home = page.frameLocator('iframe').locator('.home');
     return await home.evaluate(async (_home, testID) => {

@@ -24,7 +24,7 @@ interface FirstScreen {
 const FIRST_SCREENS: Partial<Record<BundleName, FirstScreen>> = {
   calculators: { text: 'EMI Calculator', screens: ['EmiCalculatorScreen'] },
   news: { text: 'Home news', screens: ['NewsScreen'] },
-  seller: { text: 'Sell or let with Tavreno', screens: ['OnboardingScreen'] },
+  seller: { text: 'Welcome to Tavreno', screens: ['SellerLoginCardScreen'] },
   velto: { text: 'Home Loan Calculators', screens: ['FeatureNotAvailableScreen', 'VeltoLandingScreen'] },
 };
 

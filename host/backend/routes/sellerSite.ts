@@ -1,5 +1,6 @@
 import { Hono, type Context } from 'hono';
 import { html } from 'hono/html';
+import { findPerson, signUp } from '../accountPeople';
 import { sitePage } from '../sitePage';
 import { newToken, type State } from '../state';
 
@@ -12,9 +13,10 @@ const onPress = (id: string, action: string): string =>
 
 /** What a guest has typed in the app stands in the form already. */
 const FILLS_IN = `
-const { PRE_LOGIN_DATA } = window.NATIVE_APP_DATA ?? {};
-const phone = PRE_LOGIN_DATA?.preLoginData?.phone?.value;
-if (phone) document.querySelector('[name=phone]').value = phone;`;
+const { preLoginData, selfUploadData } = window.NATIVE_APP_DATA?.PRE_LOGIN_DATA ?? {};
+const told = { phone: preLoginData?.phone?.value, name: preLoginData?.name, city: selfUploadData?.city?.name };
+for (const [name, value] of Object.entries(told))
+  if (value) document.querySelector('[name=' + name + ']').value = value;`;
 
 const newListing = (c: Context) =>
   c.html(
@@ -32,16 +34,21 @@ const newListing = (c: Context) =>
           <p>
             <label>Your phone number <input name="phone" inputmode="numeric" /></label>
           </p>
+          <input name="name" type="hidden" />
+          <input name="city" type="hidden" />
           <button>Post it</button>
         </form>`,
       FILLS_IN,
     ),
   );
 
-/** Whoever posts here without a login gets one with their listing. Agents and builders have a site of their own. */
-const loginOf = (state: State, phone: string | undefined): string => {
-  const person = state.people.find((one) => one.phone === phone);
-  if (!person) return '';
+/**
+ * Whoever posts here without a login gets one with their listing, and an account, if they have none. Agents and builders
+ * have a site of their own.
+ */
+const loginOf = (state: State, { phone = '', name = '', city = '' }: Record<string, string>): string => {
+  if (!phone) return '';
+  const person = findPerson(state, { phone }) ?? signUp(state, phone, { role: 'owner', name, sellsIn: city });
   if (person.role === 'broker' || person.role === 'builder') return tell('seller_posing_as_owner');
   return tell('web_view_auth_token', { payload: { login_auth_token: newToken(person) } });
 };
@@ -54,7 +61,7 @@ const posted = (state: State) => (c: Context) =>
         <p>“${c.req.query('title') ?? ''}” is online within the hour.</p>
         <p><button id="feedback">Tell us how it was</button></p>
         <p><a href="../../dashboard">Done</a></p>`,
-      onPress('feedback', tell('ask_for_feedback')) + loginOf(state, c.req.query('phone')),
+      onPress('feedback', tell('ask_for_feedback')) + loginOf(state, c.req.query()),
     ),
   );
 

@@ -6,6 +6,7 @@ import { useBundleInfo } from '@tavreno/common/domain/shell/useBundleInfo';
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
 import { accountsScreens } from './accounts/accountsScreens';
+import { ownerScreens } from './accounts/owner/ownerScreens';
 import { isReadyToSell } from './shared/sellerProfile';
 import type { SellerRoutes } from './shared/SellerRoutes';
 import type { SellerState } from './shared/state/SellerState';
@@ -28,6 +29,7 @@ const sellerScreens: ScreenRows<SellerRoutes> = {
   ...accountsScreens,
   ...comingScreens,
   ...overlayScreens,
+  ...ownerScreens,
   ...shellScreens,
   ...webViewScreens,
 };

@@ -31,7 +31,7 @@ const receiveMessages = (receive: Listener): void => {
   };
   look().catch(() => {});
   new PerformanceObserver((calls) => {
-    if (calls.getEntries().some(({ name }) => name.includes('otp'))) look().catch(() => {});
+    if (calls.getEntries().some(({ name }) => /otp|forgot-password/.test(name))) look().catch(() => {});
   }).observe({ type: 'resource' });
 };
 

@@ -42,6 +42,8 @@ test('who has two profiles is a tenant here and a broker there', () => {
   expect(broker.response).not.toHaveProperty('profile_types');
   expect(forTenants(tenant.response).response).toEqual(tenant.response);
   expect(forSellers(broker.response).response).toEqual(broker.response);
+  // The host hears of all their types, also after a change that was answered in part.
+  expect(forSellers({ ...broker.response, name: 'Farah' }).profileTypesArray).toEqual(['Broker', 'User']);
 });
 
 test.each<[string, UserRecord, object]>([

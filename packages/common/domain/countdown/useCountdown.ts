@@ -14,6 +14,8 @@ export interface CountdownStore {
   write(change: Partial<CountdownState>): void;
   /** Somebody pays at the price that it gives: time stands still until they are through. */
   isHeld?: boolean;
+  /** What has passed is stored as often, in milliseconds, and not only when it stops: the app may be closed. */
+  storesEvery?: number;
 }
 
 interface RunningCountdown {
@@ -31,6 +33,7 @@ export const useCountdown = ({
   read,
   write,
   isHeld = false,
+  storesEvery,
 }: CountdownStore): RunningCountdown => {
   const timerValue = useSharedValue(0);
   const [isPaused, setPauseState] = useState(false);
@@ -78,12 +81,15 @@ export const useCountdown = ({
       withTiming(0, { duration: left * SECOND, easing: Easing.linear, reduceMotion: ReduceMotion.Never }),
     );
     const timer = setTimeout(() => goOn(), left * SECOND);
+    const store = (): void => keep(discountIndex, past + (Date.now() - startedAt) / SECOND);
+    const storing = storesEvery && setInterval(store, storesEvery);
     return () => {
       clearTimeout(timer);
+      if (storing) clearInterval(storing);
       cancelAnimation(timerValue);
-      keep(discountIndex, past + (Date.now() - startedAt) / SECOND);
+      store();
     };
-  }, [hasStage, isPaused, isHeld, discounts, discountIndex, timerValue]);
+  }, [hasStage, isPaused, isHeld, storesEvery, discounts, discountIndex, timerValue]);
 
   return { timerValue, setPauseState };
 };

@@ -11,4 +11,6 @@ export interface AccountsRoutes {
   /** The code for it is on its way. */
   CHANGE_PASSWORD_SCREEN: { phoneNumber: string; source?: string };
   passwordChangedSuccesfully: undefined;
+  /** The same for the logins on other devices. */
+  logoutOtherDevices: { phoneNumber: string };
 }

@@ -1,6 +1,7 @@
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import type { AccountsRoutes } from './accountsRoutes';
 import { SellerLoginContainer } from './login/SellerLoginContainer';
+import { LogoutOthersScreen } from './logout/LogoutOthersScreen';
 import { ChangePasswordScreen } from './password/ChangePasswordScreen';
 import { PasswordChangedScreen } from './password/PasswordChangedScreen';
 
@@ -8,4 +9,5 @@ export const accountsScreens: ScreenRows<AccountsRoutes> = {
   ONBOARDING: { getComponent: () => SellerLoginContainer },
   CHANGE_PASSWORD_SCREEN: { getComponent: () => ChangePasswordScreen },
   passwordChangedSuccesfully: { getComponent: () => PasswordChangedScreen },
+  logoutOtherDevices: { getComponent: () => LogoutOthersScreen },
 };

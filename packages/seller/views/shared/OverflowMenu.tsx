@@ -29,10 +29,13 @@ const GAP = 8;
 /** From the button into the larger part of the window. */
 const placeBy = (button: Frame) => {
   const { width, height } = windowMetrics();
-  const right = Math.max(GAP, width - button.x - button.width);
-  return isInLowerHalf(button, { width, height })
-    ? { right, bottom: height - button.y, maxHeight: button.y - GAP }
-    : { right, top: button.y + button.height, maxHeight: height - button.y - button.height - GAP };
+  const [end, foot] = [button.x + button.width, button.y + button.height];
+  return {
+    ...(end > width / 2 ? { right: Math.max(GAP, width - end) } : { left: Math.max(GAP, button.x) }),
+    ...(isInLowerHalf(button, { width, height })
+      ? { bottom: height - button.y, maxHeight: button.y - GAP }
+      : { top: foot, maxHeight: height - foot - GAP }),
+  };
 };
 
 const MenuWindow = ({ button, onClose, children }: MenuWindowProps) => {

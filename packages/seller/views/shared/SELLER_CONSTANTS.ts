@@ -89,6 +89,10 @@ export const SELLER_CONSTANTS = {
   SELF_VERIFICATION: 'self_verification',
   NONE: 'none',
 
+  // How something ended.
+  SUCCESS_CC: 'Success',
+  FAILED_CC: 'Failed',
+
   // What the pages of the sellers' web site tell the app.
   BRANCH_EVENT: 'branch_event',
   SELF_VERIFIED: 'self_verified',
@@ -136,6 +140,9 @@ export const SELLER_CONSTANTS = {
   POST_VIA_WHATSAPP_CC: 'Post via WhatsApp',
   POST_VIA_WA_WELCOME: 'Hi, I want to post my property on Tavreno',
   POST_VIA_WA: 'Post via WhatsApp',
+  YOU_ARE: 'You are',
+  JUST_ONE_STEP_AWAY: 'just one step away',
+  CONNECTING_RIGHT_BUYER: 'from connecting with the right buyer',
   POST_PROPERTY_FREE: 'Post your property for free',
   NEW_TAVRENO_LETS_START: 'New to Tavreno? Let’s start',
   TAVRENO_QUESTION: 'Tavreno?',

@@ -1,5 +1,6 @@
 import type { JoinedRoutes } from '@tavreno/common/frame/navigation/ScreenRows';
 import type { AccountsRoutes } from '../accounts/accountsRoutes';
+import type { OwnerRoutes } from '../accounts/owner/ownerRoutes';
 import type { OverlayRoutes } from '../shell/overlays/overlayRoutes';
 import type { ShellRoutes, TabRoutes } from '../shell/shellRoutes';
 import type { WebViewRoutes } from '../shell/webView/webViewRoutes';
@@ -7,7 +8,7 @@ import type { ComingRoutes } from './comingRoutes';
 import type { SellerScreen } from './SCREENS';
 
 /** Those that have a page. A capability joins with a line. */
-type OwnRoutes = AccountsRoutes & OverlayRoutes & ShellRoutes & WebViewRoutes;
+type OwnRoutes = AccountsRoutes & OwnerRoutes & OverlayRoutes & ShellRoutes & WebViewRoutes;
 
 /** The seller app's routes, and what each is opened with. */
 export type SellerRoutes = JoinedRoutes<OwnRoutes & ComingRoutes>;

@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
+import { DiscountSelectors } from './guestDiscount';
 import type { PartialSellerState as State } from './state/SellerState';
 
 /** How many listings of each service stand where: `listingsBuyActiveCount` …, as the back end names them. */
@@ -67,6 +68,7 @@ export const home: Slice<HomeState> = {
 };
 
 export const HomeSelectors = {
+  ...DiscountSelectors,
   getListingsMeta: (state: State): ListingsMeta => state?.home?.listingsMeta ?? EMPTY_STATE.OBJECT,
   getCommercialsListingsMeta: (state: State): ListingsMeta =>
     state?.home?.commercialsListingsMeta ?? EMPTY_STATE.OBJECT,

@@ -3,6 +3,7 @@ import {
   type ModalBoxHandle,
   type ModalBoxOpening,
 } from '@tavreno/common/ui/sheets/modalBoxFunctions';
+import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { OwnerModalsHandler, SELLER_SUPPLY_MODALS } from './OwnerModalsHandler';
 
 type Told = Readonly<Record<string, unknown>>;
@@ -34,10 +35,11 @@ const functions = createModalBoxFunctions<ModalBoxOpening>(() => box);
 export const { sealedModalBox, unsealedModalBox, setModalContainerStyles, isModalVisible } = functions;
 
 /** Opens the seller app's one bottom panel, from anywhere. What it showed before gives way. */
-export const showModal = ({ onModalClose, ...options }: SellerModalOptions): void => {
+export const showModal = ({ onModalClose, headerStyle, ...options }: SellerModalOptions): void => {
   if (!box) return;
   functions.showModal({
     ...options,
+    headerStyle: [!options.showDarkTheme && { backgroundColor: COLORS.white }, headerStyle],
     onModalClose: (byUser) => {
       const given = byUser ? {} : told;
       told = {};

@@ -64,6 +64,23 @@ export const createPasswordCard = (
   goBack: backToPhone,
 });
 
+/** The same for an address that somebody else's account has. */
+export const createEmailCard = (more?: Partial<LoginOtpCardProps>): LoginCard => ({
+  draw: (login) => (
+    <LoginOtpCard
+      ref={login.card}
+      disableVerify={login.isBusy}
+      isEmail
+      onEdit={() => login.turnTo('COMPLETE_PROFILE', 'right')}
+      onNext={login.sendEmailCode}
+      onOtpResend={login.resendEmailCode}
+      onTickAnimationFinish={login.goOn}
+      phoneNumber={login.details.email}
+      {...more}
+    />
+  ),
+});
+
 /** The cards that every login has. */
 export const LOGIN_CARDS: LoginCards = {
   PHONE_NO_SELLER: {
@@ -80,18 +97,5 @@ export const LOGIN_CARDS: LoginCards = {
     height: 0,
     goBack: (_login, { skipSignUp }) => skipSignUp(),
   },
-  EMAIL_OTP_SELLER: {
-    draw: (login) => (
-      <LoginOtpCard
-        ref={login.card}
-        disableVerify={login.isBusy}
-        isEmail
-        onEdit={() => login.turnTo('COMPLETE_PROFILE', 'right')}
-        onNext={login.sendEmailCode}
-        onOtpResend={login.resendEmailCode}
-        onTickAnimationFinish={login.goOn}
-        phoneNumber={login.details.email}
-      />
-    ),
-  },
+  EMAIL_OTP_SELLER: createEmailCard(),
 };

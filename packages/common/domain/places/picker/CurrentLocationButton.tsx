@@ -5,6 +5,7 @@ import { useDispatch, useSelector } from 'react-redux';
 import { NewBridgeModule } from '../../../platform/NewBridgeModule';
 import { findPosition, type PhonePosition } from '../../../platform/position';
 import { showAlert } from '../../../platform/showAlert';
+import { whenIdle } from '../../../platform/whenIdle';
 import { PressArea } from '../../../ui/buttons/PressArea';
 import { getLoaderShowing } from '../../../ui/loaders/commonLoader';
 import { RoleText } from '../../../ui/text/RoleText';
@@ -61,7 +62,8 @@ export const CurrentLocationButton = ({
 
   const searchItself = useEffectEvent(() => void search(true));
   useEffect(() => {
-    if (asksItself) searchItself();
+    // The page comes first.
+    if (asksItself) whenIdle(() => searchItself());
   }, [asksItself]);
 
   return (

@@ -18,7 +18,7 @@ import { hasFirm, profileEditOf, type ToldProfile } from './completeProfile';
 import { DateInputBox, type DateInputHandle } from './DateInputBox';
 
 interface CompleteProfileCardProps {
-  login: Pick<FlipLogin, 'isBusy' | 'sendDetails'>;
+  login: Pick<FlipLogin, 'isBusy' | 'details' | 'sendDetails'>;
   navigateToTnC: () => void;
 }
 
@@ -28,7 +28,7 @@ const INTERESTED = 'I’m interested in paid packages';
 
 /** Asks a newcomer who they are. What it takes depends on their role. */
 export const CompleteProfileCard = ({ login, navigateToTnC }: CompleteProfileCardProps) => {
-  const { isBusy, sendDetails } = login;
+  const { isBusy, details, sendDetails } = login;
   const dispatch = useSellerDispatch();
   const data = useSellerSelector(UserSelectors.getUserData);
   const userType = useSellerSelector(UserSelectors.getUserType);
@@ -41,6 +41,8 @@ export const CompleteProfileCard = ({ login, navigateToTnC }: CompleteProfileCar
     firmName: '',
     isInterestedInPackages: false,
     passwords: NO_PASSWORD,
+    // Whoever comes back from the code for their address finds all as it was.
+    ...(details.name !== '' && details),
   });
   const [isChecked, setChecked] = useState(false);
   const fields = {
@@ -75,10 +77,15 @@ export const CompleteProfileCard = ({ login, navigateToTnC }: CompleteProfileCar
       !needsPassword || isPasswordRight(told.passwords),
     ];
     if (checks.includes(false)) return;
-    const name = told.name.trim();
+    const trimmed = {
+      ...told,
+      name: told.name.trim(),
+      firmName: told.firmName.trim(),
+      email: told.email.trim(),
+    };
     sendDetails(
-      { name, email: needsEmail ? told.email.trim() : '' },
-      profileEditOf(userType, { ...told, name, firmName: told.firmName.trim() }, needsPassword),
+      { ...trimmed, email: needsEmail ? trimmed.email : '' },
+      profileEditOf(userType, trimmed, needsPassword),
     );
   };
 

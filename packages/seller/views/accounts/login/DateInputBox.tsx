@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { DatePickerModal, type DatePickerHandle } from '@tavreno/common/ui/datePicker/DatePickerModal';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { formatDate } from '../../shared/sellerDates';
 
@@ -20,7 +21,7 @@ interface DateInputBoxProps {
   testID: string;
 }
 
-const { danger, line } = ROLES.light;
+const { danger } = ROLES.light;
 
 /** A day that has passed, in a box like those of the login’s other fields. */
 export const DateInputBox = ({
@@ -51,10 +52,10 @@ export const DateInputBox = ({
           Keyboard.dismiss();
           picker.current?.show(value);
         }}
-        style={[styles.box, { borderColor: isWrong ? danger : line }]}
+        style={[styles.box, { borderColor: isWrong ? danger : COLORS.whiteGrey }]}
         testID={testID}
       >
-        <RoleText style={styles.text} tone={value ? undefined : 'quiet'}>
+        <RoleText style={[styles.text, !value && styles.placeholder]}>
           {value ? formatDate(value, false, true) : label}
         </RoleText>
       </PressArea>
@@ -79,4 +80,5 @@ export const DateInputBox = ({
 const styles = StyleSheet.create({
   box: { height: 50, justifyContent: 'center', paddingHorizontal: 14, borderWidth: 1, borderRadius: 4 },
   text: { fontSize: 16 },
+  placeholder: { color: COLORS.black30 },
 });

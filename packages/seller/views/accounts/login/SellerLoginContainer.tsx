@@ -1,5 +1,5 @@
-import { useEffect } from 'react';
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useIsFocused, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { fetchOwnerSupplyConfigData } from '../../shared/configReducer';
 import { getOwnerNewLoginFlow } from '../../shared/remoteSwitches';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
@@ -19,13 +19,17 @@ interface SellerLoginProps {
 export const SellerLoginContainer = ({ navigation, route: { params = {} } }: SellerLoginProps) => {
   const dispatch = useSellerDispatch();
   useEffect(() => void dispatch(fetchOwnerSupplyConfigData()), [dispatch]);
-  const showsLandingPage = useSellerSelector(
+  const wantsLandingPage = useSellerSelector(
     (state) =>
       getOwnerNewLoginFlow(state) &&
       PreLoginSelectors.getShowNewLoginForm(state) &&
       !UserSelectors.getIsLoggedIn(state) &&
       !params.fromPackagePage,
   );
+  // Who logs in on a page above has still to be asked who they are: that is looked at once they are back.
+  const isFocused = useIsFocused();
+  const [showsLandingPage, setShown] = useState(wantsLandingPage);
+  if (isFocused && showsLandingPage !== wantsLandingPage) setShown(wantsLandingPage);
   return showsLandingPage ? (
     <OwnerLandingPage navigation={navigation} />
   ) : (

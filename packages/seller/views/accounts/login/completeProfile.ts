@@ -1,4 +1,5 @@
 import type { LoginProfileEdit } from '@tavreno/common/domain/accounts/accountActions';
+import type { OwnerDetails } from '@tavreno/common/domain/accounts/gateway/LoginDetailsCard';
 import { phoneOS } from '@tavreno/common/platform/platform';
 import { LOGIN_CONSTANTS } from '@tavreno/common/shared/constants/LOGIN_CONSTANTS';
 import { writeTime } from '@tavreno/common/shared/dates/instant';
@@ -8,11 +9,8 @@ import type { NewPassword } from '../password/passwordRules';
 
 const { OWNER, TYPE_BROKER, TYPE_BUILDER, TYPE_USER } = SELLER_CONSTANTS;
 
-/** What somebody tells of themselves at the end of their sign-up. */
-export interface ToldProfile {
-  /** Builders give their project's. */
-  name: string;
-  email: string;
+/** What somebody tells of themselves at the end of their sign-up. Builders give their project's name. */
+export interface ToldProfile extends OwnerDetails {
   firmName: string;
   inBusinessSince?: Date;
   isInterestedInPackages: boolean;

@@ -1,9 +1,9 @@
 import type { UserState } from '@tavreno/common/frame/state/common/user';
 import type { LoginStepName } from '@tavreno/common/domain/accounts/gateway/LOGIN_STEP_CARDS';
 import {
+  createEmailCard,
   createOtpCard,
   createPasswordCard,
-  LOGIN_CARDS,
   type LoginCards,
 } from '@tavreno/common/domain/accounts/gateway/loginCards';
 import { isCityPresent, isProfileComplete } from '../../shared/sellerProfile';
@@ -63,14 +63,17 @@ export const SELLER_CARDS: LoginCards = {
         }}
       />
     ),
+    // Once a city is chosen, there is little left of the card.
+    height: 0,
     goBack: (_login, { leave }) => leave(),
   },
   COMPLETE_PROFILE: {
+    height: 0,
     draw: (login) => <CompleteProfileCard login={login} navigateToTnC={navigateToTnC} />,
     goBack: (_login, { leave }) => leave(),
   },
   EMAIL_OTP_SELLER: {
-    draw: (login) => LOGIN_CARDS.EMAIL_OTP_SELLER?.draw(login),
+    ...createEmailCard({ resendPause: RESEND_PAUSE }),
     goBack: ({ turnTo }) => turnTo('COMPLETE_PROFILE', 'right'),
   },
 };

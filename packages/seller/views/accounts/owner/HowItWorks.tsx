@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { howItWorksData } from './landingTexts';
 
@@ -35,5 +36,5 @@ const styles = StyleSheet.create({
     backgroundColor: ROLES.light.tint,
   },
   words: { flex: 1, rowGap: 2 },
-  strong: { fontWeight: '500' },
+  strong: { ...FONTS.getFontStyle('500') },
 });

@@ -34,7 +34,6 @@ export const LandingHead = ({ headerData, onBack, onWhatsApp }: LandingHeadProps
           resizeMode="contain"
           source={COMMON_ICONS.tavrenoLogo}
           style={styles.logo}
-          tintColor={COLORS.white}
         />
         <PressArea hitSlop={12} onPress={onWhatsApp} style={styles.whatsApp} testID="landingWhatsApp">
           <RoleText kind="note" style={styles.white}>
@@ -74,7 +73,7 @@ export const LandingHead = ({ headerData, onBack, onWhatsApp }: LandingHeadProps
 const styles = StyleSheet.create({
   head: { paddingHorizontal: 16, paddingBottom: 20 },
   bar: { flexDirection: 'row', alignItems: 'center', columnGap: 12, minHeight: 56 },
-  logo: { width: 92, height: 20 },
+  logo: { width: 88, height: 24 },
   whatsApp: { flexDirection: 'row', alignItems: 'center', columnGap: 6, marginLeft: 'auto' },
   white: { color: COLORS.white },
   stub: { rowGap: 12, paddingVertical: 8 },

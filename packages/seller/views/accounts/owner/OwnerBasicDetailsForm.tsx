@@ -6,6 +6,7 @@ import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import type { FieldControl } from '@tavreno/common/ui/fields/core/FieldControl';
 import { LoginInputBox } from '@tavreno/common/ui/fields/login/LoginInputBox';
+import { ConfigSelectors } from '../../shared/configReducer';
 import { getNameCityExpValue } from '../../shared/remoteSwitches';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
@@ -22,10 +23,12 @@ import {
 import { CitySearchBar } from './CitySearchBar';
 import { CommercialTypeRow } from './CommercialTypeRow';
 import type { FormHandle } from './FormHandle';
+import { getPreLoginFomoTimerRef } from './fomoTimerRefs';
 import { goOnPosting } from './goOnPosting';
 import { inputs } from './landingTexts';
 import { LookingToRow } from './LookingToRow';
 import { PostPropertyWelcomeRow } from './PostPropertyWelcomeRow';
+import { PreLoginFomoTimer } from './PreLoginFomoTimer';
 import { PreLoginPhoneField, type PhoneHandle } from './PreLoginPhoneField';
 import { PropertyCategoryRow } from './PropertyCategoryRow';
 import { CTAs, sendGAEvents } from './sendGAEvents';
@@ -39,6 +42,8 @@ export const OwnerBasicDetailsForm = ({ ref }: { ref?: Ref<FormHandle> }) => {
   const home = useSellerSelector(PreLoginSelectors.getSelfUploadData);
   const { name } = useSellerSelector(PreLoginSelectors.getPreLoginData);
   const isShort = useSellerSelector(getNameCityExpValue);
+  const duration = useSellerSelector(ConfigSelectors.getFomoTimerDuration);
+  const hasOffer = useSellerSelector(ConfigSelectors.getFomoTimerEligibility) && duration > 0;
   const phoneField = useRef<PhoneHandle>(null);
   const nameField = useRef<FieldControl>(null);
   /** Somebody wanted to go on: now what is missing is marked. */
@@ -67,7 +72,11 @@ export const OwnerBasicDetailsForm = ({ ref }: { ref?: Ref<FormHandle> }) => {
 
   return (
     <View style={styles.form} testID="ownerBasicDetails">
-      <PostPropertyWelcomeRow />
+      {hasOffer ? (
+        <PreLoginFomoTimer ref={getPreLoginFomoTimerRef()} duration={duration} isBg />
+      ) : (
+        <PostPropertyWelcomeRow />
+      )}
       <PropertyCategoryRow category={category} propertyCatSet={(index) => dispatch(propertyCatSet(index))} />
       <LookingToRow
         error={isAsked && !isShort && !service}

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
+import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { brokerInfos } from './preLoginTables';
 
@@ -48,6 +49,6 @@ const styles = StyleSheet.create({
   },
   overlap: { marginLeft: -14 },
   front: { zIndex: 1, backgroundColor: ROLES.light.card },
-  chosen: { fontWeight: '500', color: ROLES.light.accent },
+  chosen: { ...FONTS.getFontStyle('500'), color: ROLES.light.accent },
   other: { color: COLORS.white },
 });

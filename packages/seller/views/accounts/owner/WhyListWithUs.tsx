@@ -4,6 +4,7 @@ import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
+import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { landingContentOf } from './landingContent';
 
@@ -56,6 +57,6 @@ const styles = StyleSheet.create({
   cards: { columnGap: 12, paddingHorizontal: 16 },
   card: { ...frame, width: 152, height: 240, rowGap: 4, padding: 12 },
   icon: { width: 100, height: 100, marginBottom: 8 },
-  strong: { fontWeight: '500' },
+  strong: { ...FONTS.getFontStyle('500') },
   footnote: { fontSize: 8, lineHeight: 11 },
 });

@@ -1,5 +1,13 @@
-import { fieldsOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, numberIn, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { fetchOwnerSupplyConfigData, saveOwnerSupplyConfigData } from '../../shared/configReducer';
+import {
+  createEventDiscount,
+  createEventDiscountSuccess,
+  discountFetched,
+  fetchOwnerNonLoggedInDiscount,
+} from '../../shared/guestDiscount';
+import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
+import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { getAPIUrl } from '../../shared/sellerHosts';
 import { sellerRequest } from '../../shared/state/sellerRequest';
 
@@ -32,4 +40,25 @@ const ownerSupplyConfigEpic = sellerRequest({
   done: (answer) => saveOwnerSupplyConfigData(parseOwnerConfig(answer)),
 });
 
-export const ownerEpics = [ownerSupplyConfigEpic];
+const guestDiscountEpic = sellerRequest({
+  on: fetchOwnerNonLoggedInDiscount,
+  overlap: 'latest',
+  public: true,
+  request: (_action, _state, { ajax }) => ajax.get(getAPIUrl('subscriptions', 'guest-discount')),
+  done: (answer) => {
+    const { value, metric, time_left: timeLeft } = fieldsOf(fieldsOf(answer).data);
+    return discountFetched({ value: numberIn(value), metric: textOf(metric), timeLeft: numberIn(timeLeft) });
+  },
+});
+
+const keepDiscountEpic = sellerRequest({
+  on: createEventDiscount,
+  overlap: 'first',
+  request: (_action, state, { ajax }) =>
+    ajax.post(getAPIUrl('subscriptions', 'event-discount'), {}, headersWithAuthToken(state)),
+  done: () => createEventDiscountSuccess(SELLER_CONSTANTS.SUCCESS_CC),
+  failed: () => createEventDiscountSuccess(SELLER_CONSTANTS.FAILED_CC),
+});
+
+/** What the owners' pages say before a login, and the discount that goes with it. */
+export const ownerEpics = [ownerSupplyConfigEpic, guestDiscountEpic, keepDiscountEpic];

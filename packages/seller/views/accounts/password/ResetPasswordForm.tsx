@@ -41,9 +41,10 @@ export const ResetPasswordForm = ({
   const [message, awaitNextMessage] = useReducer((count: number) => count + 1, 0);
   const [isBusy, begin] = useAttempt();
 
-  const sendCode = (): void => {
+  const sendCode = (): void => void dispatch(initSendForgotPasswordOtp({ userdata: { phone: phoneNumber } }));
+  const resendCode = (): void => {
     awaitNextMessage();
-    dispatch(initSendForgotPasswordOtp({ userdata: { phone: phoneNumber } }));
+    sendCode();
   };
   const sendFirst = useEffectEvent(sendCode);
   useEffect(() => {
@@ -89,7 +90,7 @@ export const ResetPasswordForm = ({
           value={otp}
         />
         <View style={styles.resend}>
-          <ResendOtpButton onResendClick={sendCode} />
+          <ResendOtpButton onResendClick={resendCode} />
         </View>
         <NewPasswordFields
           isBusy={isBusy}

@@ -14,7 +14,7 @@ import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { SELLER_URLS } from '../../shared/SELLER_URLS';
 import type { SellerRoutes } from '../../shared/SellerRoutes';
 import { getStoreDispatch, storeGetState } from '../../shared/storeHolder';
-import { askToLogOut } from '../logout/askToLogOut';
+import { askToLogOut } from '../../accounts/logout/askToLogOut';
 import type { MenuItemKey } from './BrokerDrawerSections';
 import { StoreUrls } from './StoreUrls';
 

@@ -9,8 +9,8 @@ import { initWebViewLoginSeller } from '../../accounts/sellerLoginActions';
 import { sendOwnerBranchIoUploadEvent } from '../../packages/sendOwnerBranchIoUploadEvent';
 import { trackEvent } from '../../shared/analytics';
 import { ExitIntentPopup } from '../../shared/ExitIntentPopup';
+import { layHomeBeneath } from '../../shared/layHomeBeneath';
 import { showModal } from '../../shared/modalBox';
-import { navigateToRequiredScreenSeller } from '../../shared/navigateToRequiredScreenSeller';
 import { openFrontWith } from '../../shared/resets';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { EA, EC, HOOKS_NAME } from '../../shared/sellerEvents';
@@ -73,7 +73,7 @@ export const PreLoginWebViewScreen = ({
     const login = readLogin(token, sendDataTowebView.preLoginData);
     if (!login) return void dispatch(showNewAdvancedToast({ message: ERROR_MESSAGE, longTimeToast: true }));
     hasLoggedIn.current = true;
-    dispatch(initWebViewLoginSeller({ ...login, onLoginSuccessNavigate: navigateToRequiredScreenSeller }));
+    dispatch(initWebViewLoginSeller({ ...login, onLoginSuccessNavigate: layHomeBeneath }));
   };
 
   const hear = (message: string): void => {

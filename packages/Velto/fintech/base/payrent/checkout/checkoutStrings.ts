@@ -57,8 +57,7 @@ export const checkoutStrings = {
   poweredBy: 'Powered by',
   trustedPartners: 'Trusted Partners',
 
-  feeUnknown: (total: string): string =>
-    `We couldn’t check the total${total && `, which was ${total}`}.`,
+  feeUnknown: (total: string): string => `We couldn’t check the total${total && `, which was ${total}`}.`,
   askAgain: 'Check again',
   dearer: (shown: string, total: string): string =>
     `The price has changed from ${shown} to ${total}. Please go on only if you agree.`,

@@ -22,12 +22,12 @@ export const PocGlobalLoader = ({ loading = false }: { loading?: boolean }) => {
     <LoaderCover style={styles.cover} testID={CHECKOUT_TEST_IDS.FULL_LOADER}>
       <BackHandler />
       <FullAnimation source={VELTO_IMAGES.pocNewLoader} />
+      {isAsking && (
+        <RoleText accessibilityLiveRegion="polite" style={styles.asking}>
+          {checkoutStrings.asking}
+        </RoleText>
+      )}
       <View style={styles.footer}>
-        {isAsking && (
-          <RoleText accessibilityLiveRegion="polite" style={styles.asking}>
-            {checkoutStrings.asking}
-          </RoleText>
-        )}
         <SecurePayments isLarge />
       </View>
     </LoaderCover>
@@ -36,6 +36,14 @@ export const PocGlobalLoader = ({ loading = false }: { loading?: boolean }) => {
 
 const styles = StyleSheet.create({
   cover: { zIndex: 1010, elevation: 1010, backgroundColor: ROLES.dark.page },
-  footer: { position: 'absolute', left: 0, right: 0, bottom: 40, gap: 24 },
-  asking: { paddingHorizontal: 24, textAlign: 'center', color: ROLES.dark.text },
+  footer: { position: 'absolute', left: 0, right: 0, bottom: 40 },
+  // Above the coin that falls.
+  asking: {
+    position: 'absolute',
+    top: '16%',
+    left: 24,
+    right: 24,
+    textAlign: 'center',
+    color: ROLES.dark.text,
+  },
 });

@@ -6,6 +6,7 @@ import { pressBack } from '@tavreno/common/platform/backButton.web';
 import { Provider } from 'react-redux';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { reqStatus } from '@tavreno/common/shared/constants/requestStates';
+import { PaymentRunActions } from '../payment/paymentRun';
 import { setupEpics } from '../setup/setupEpics';
 import { inComponentKeys } from '../state/formComponents';
 import { POCActions } from '../state/POCActions';
@@ -101,6 +102,9 @@ test('while a payment is under way nothing leads back', async () => {
   expect(screen.queryByTestId('full_loader')).toBeNull();
   await does(store.dispatch, POCActions.togglePOCFullScreenLoader(true));
   expect(screen.getByTestId('full_loader')).toBeTruthy();
+  expect(screen.queryByText(/whether your payment went through/)).toBeNull();
+  await does(store.dispatch, PaymentRunActions.asks(true));
+  expect(screen.getByText(/whether your payment went through/)).toBeTruthy();
   expect(pressBack()).toBe(true);
   expect(opened).toEqual([]);
 });

@@ -163,6 +163,18 @@ test('an earlier search is opened again with its service, its city, its place an
   expect(remembered().map(({ serviceName }) => serviceName)).toEqual(['pg', 'buy', 'buy']);
 });
 
+test('earlier searches come up for who goes to the field, and not by themselves later', async () => {
+  const { send, open } = start();
+  await open();
+  const field = () => screen.getByTestId('typedSearch');
+  fireEvent(field(), 'focus');
+  await send(addLocalities(1, [BANER]));
+  await send(addLocalities(1, [WAKAD]));
+  expect(screen.queryByTestId('recentSearches')).toBeNull();
+  fireEvent(field(), 'focus');
+  screen.getByTestId('recentSearches');
+});
+
 test('a typed search without a place stays where it was, and frees the field', async () => {
   const { send, open, filters } = start((query) =>
     query.has('query') ? { body: { data: { templates: [], filters: { bhk_id: '3' } } } } : undefined,

@@ -24,7 +24,8 @@ export const useRecentSearches = (filters: FilterParams) => {
     field,
     searches,
     isShown: isWanted && searches.length > 0,
-    show: () => setWanted(true),
+    // Without any, a later search would bring them up unasked.
+    show: () => setWanted(searches.length > 0),
     hide,
     open: (search: FilterParams): void => {
       hide();
