@@ -53,7 +53,11 @@ export const sendMessage = (text: string): boolean => phone?.receiveMessage(text
 const USUAL_CONFIG = { sentry_error_tracking: 'true' };
 const OWN_CONFIG: Record<string, Record<string, unknown>> = {
   [BUNDLE_KEYS.VELTO]: { rent_protect_flow: 'true' },
-  [BUNDLE_KEYS.SELLER]: { new_serp_city_search: 'true', owner_new_login_flow: 'true' },
+  [BUNDLE_KEYS.SELLER]: {
+    new_serp_city_search: 'true',
+    owner_new_login_flow: 'true',
+    verify_non_truecaller: 'true',
+  },
   [BUNDLE_KEYS.NEWS]: { news_base_url: 'https://www.tavreno.example/news' },
 };
 

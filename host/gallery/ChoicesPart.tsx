@@ -1,5 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
+import type { FilterKey } from '@tavreno/common/domain/search/filterDefinitions';
+import { Group } from '@tavreno/common/domain/search/filters/Group';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { CheckBox } from '@tavreno/common/ui/choices/CheckBox';
 import { FeedbackOptionsList } from '@tavreno/common/ui/choices/FeedbackOptionsList';
@@ -22,11 +24,13 @@ const reasons = [
   { id: 2, title: 'I found a home elsewhere, with the help of a friend who lives in the same society' },
   { id: 3, title: 'Other', placeholder: 'Tell us more' },
 ];
+const WISHES = ['With a balcony', 'Near a school'].map((label, key) => ({ key, label }));
 const BUDGET = { min: 0, max: 50_000_000 };
 const LOCALITIES = ['Baner', 'Aundh', 'Wakad'];
 
 export const ChoicesPart = () => {
   const [radio, setRadio] = useState(0);
+  const [wishes, setWishes] = useState<readonly FilterKey[]>([1]);
   const [localities, setLocalities] = useState(LOCALITIES);
   const [isChecked, setChecked] = useState(true);
   const [isOn, setOn] = useState(true);
@@ -39,6 +43,18 @@ export const ChoicesPart = () => {
       </Example>
       <Example style={styles.pink} title="RadioGroup in the premium plan's colours">
         <RadioGroup data={radios} isDark onChange={setRadio} selectedId={radio} />
+      </Example>
+      <Example style={styles.inset} title="Group of switches, and one that is disabled">
+        <Group
+          iconPosition="after"
+          mode="row"
+          name="wishes"
+          onChange={({ selectedIds }) => setWishes([selectedIds ?? []].flat() as FilterKey[])}
+          selectedIds={wishes}
+          type="switch"
+          value={WISHES}
+        />
+        <Group disabled name="fixed" onChange={() => {}} selectedIds={[1]} value={WISHES} />
       </Example>
       <Example style={[styles.marks, styles.inset]} title="ToggleSwitch">
         <ToggleSwitch label="Notifications" onPress={setOn} switchOn={isOn} />

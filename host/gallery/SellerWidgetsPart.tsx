@@ -5,6 +5,7 @@ import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
 import { showToastAdvance } from '@tavreno/common/ui/toasts/toastActions';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { OwnerReferralSuccessSheet } from '@tavreno/seller/views/accounts/owner/OwnerReferralSuccessSheet';
 import { MenuDivider } from '@tavreno/seller/views/shared/MenuDivider';
 import { MenuItem } from '@tavreno/seller/views/shared/MenuItem';
 import { OverflowMenu } from '@tavreno/seller/views/shared/OverflowMenu';
@@ -76,7 +77,18 @@ const Homes = () => {
   ));
 };
 
-const WINDOWS = ['ContinueDialog', 'DragDownModalWrapper', 'UploadTutorialTooltip'] as const;
+const WINDOWS = [
+  'ContinueDialog',
+  'DragDownModalWrapper',
+  'OwnerReferralSuccessSheet',
+  'UploadTutorialTooltip',
+] as const;
+const REFERRAL = {
+  title: 'Thank you for recommending us',
+  subTitle: 'Once your friend has posted their home, you both get a free week of the best place in the list.',
+  cta: 'Done',
+  tncUrl: 'https://www.tavreno.example/terms-of-use',
+};
 const NOTICE = { heading1: 'Your listing is online', heading2: 'It takes an hour until everybody sees it.' };
 
 /** What the seller app has and nothing of it opens yet. */
@@ -138,6 +150,11 @@ export const SellerWidgetsPart = () => {
       </Examples>
       <ToastAdvance />
       {open === 'UploadTutorialTooltip' && <UploadTutorialTooltip />}
+      <OwnerReferralSuccessSheet
+        isModalOpen={open === 'OwnerReferralSuccessSheet'}
+        onModalClose={close}
+        successScreen={REFERRAL}
+      />
       <ContinueDialog
         hideDialog={close}
         icon={COMMON_ICONS.verifiedGreenTick}

@@ -29,8 +29,14 @@ const lookBeforeClicks = (page: Page): void => {
   const locators = Object.getPrototypeOf(page.locator('body')) as Locator;
   const { click } = locators;
   locators.click = async function lookAndClick(this: Locator, options) {
-    await this.scrollIntoViewIfNeeded(options);
-    const spot = await spotOf(this);
+    // A button whose price has just come is drawn anew. A click waits for that by itself, a look doesn't.
+    const spot = await eventually(async () => {
+      // What is drawn anew meanwhile is found again by the next lines.
+      await this.scrollIntoViewIfNeeded(options).catch((error: Error) => {
+        if (!error.message.includes('not attached')) throw error;
+      });
+      return spotOf(this);
+    });
     const last = pressedSpots.get(this.page());
     if (spot && last && Math.hypot(spot[0] - last[0], spot[1] - last[1]) < BROAD) await wait(500);
     if (spot) pressedSpots.set(this.page(), spot);
@@ -143,7 +149,7 @@ export class Phone {
 const LIMIT = 15_000;
 
 /** Tries again until it holds. For what no element on the page tells. */
-export const eventually = async (attempt: () => Promise<void>): Promise<void> => {
+export const eventually = async <Result>(attempt: () => Promise<Result>): Promise<Result> => {
   const end = Date.now() + LIMIT;
   for (;;) {
     try {

@@ -59,7 +59,7 @@ export const journeys = [
 
   journey('seller login: a tenant without a city becomes a seller', async (open) => {
     const phone = await open({ root: ROOT, user: 'nobody' });
-    const { at, press, askForCode, untilCodeIsIn } = sellerWith(phone);
+    const { press, askForCode, untilCodeIsIn } = sellerWith(phone);
     await askForCode(TENANT.phone);
     await untilCodeIsIn('loginOtpField');
     await press('loginOtpButton');

@@ -138,7 +138,11 @@ export const accounts = (state: State) => {
         // The stand-in's authorisation codes are the ids of people.
         const asked = await c.req.json<{ authorization_code?: string; authorizationCode?: string }>();
         const id = asked.authorization_code ?? asked.authorizationCode;
-        const person = state.people.find((one) => one.id === id);
+        // A call has proved a number, known or new.
+        const called = /^phone:(.+)/.exec(id ?? '')?.[1];
+        const person = called
+          ? (findPerson(state, { phone: called }) ?? signUp(state, bare(called)))
+          : state.people.find((one) => one.id === id);
         const login = person
           ? loginOf(person, 'Login Authentication Successfull')
           : { message: 'Authentication Failed' };

@@ -13,7 +13,7 @@ const evening = (): Drawing => {
     sky.defs,
     rect(0, 0, 360, 420, sky.fill),
     times(4, (index) => circle(330, 60, 50 + index * 46, p.violet, { opacity: 0.1 })),
-    sparkles([40, 96, 7, p.lilac], [300, 150, 8, p.lilac], [214, 46, 6]),
+    sparkles([330, 120, 7, p.lilac], [300, 190, 8, p.lilac], [344, 82, 6]),
   );
 };
 

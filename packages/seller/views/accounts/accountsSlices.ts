@@ -1,5 +1,15 @@
 import { subBrokers } from '@tavreno/common/domain/accounts/subBrokers';
+import { truecaller, type TruecallerState } from '@tavreno/common/frame/state/common/commonReducers';
+import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createPlaceSlices } from '@tavreno/common/domain/places/createPlaceSlices';
 
-/** A broker's team, and the cities to sell in. */
-export const accountsSlices = { ...createPlaceSlices(), subBrokers };
+const truecallerSlice: Slice<TruecallerState> = {
+  reducer: truecaller,
+  onSignOut: ({ isTrueCallerPresentOnDevice }) => ({
+    ...truecaller(undefined, { type: '' }),
+    isTrueCallerPresentOnDevice,
+  }),
+};
+
+/** A broker's team, the cities to sell in, and whether Truecaller knows whose phone it is. */
+export const accountsSlices = { ...createPlaceSlices(), subBrokers, truecaller: truecallerSlice };

@@ -29,6 +29,7 @@ export const getNewLocalityScreen = setting('newLocalityScreen');
 export const getNewSerpCitySearch = setting('newSerpCitySearch');
 export const getOptimizedGenericCompsVisibility = setting('optimizedGenericComps');
 export const getOwnerNewLoginFlow = setting('ownerNewLoginFlow');
+export const getVerifyNonTruecaller = setting('verifyNonTruecaller');
 export const getSelfUploadRnValue = setting('selfUploadRn');
 export const getShowNewListingsScreen = setting('showNewListingsScreen');
 export const getShowRatingModal = setting('showRatingModal');

@@ -31,6 +31,7 @@ export const readSellerConfig = (config: RemoteConfig) => ({
   ownerMlBotConfig: asObject(config.owner_ml_bot_config),
   enquiriesScoringExp: asBoolean(config.enquiries_scoring_exp),
   enableActivationsFlow: asBoolean(config.enable_activations_flow),
+  verifyNonTruecaller: asBoolean(config.verify_non_truecaller),
   trelvisBuyFilter: asBoolean(config.trelvis_buy_filter),
   trelvisPGFilter: asBoolean(config.trelvis_pg_filter),
   rentRelevanceV2: asBoolean(config.rent_relevance_v2),

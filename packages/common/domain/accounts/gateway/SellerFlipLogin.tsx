@@ -21,6 +21,7 @@ export interface FlipLoginBundle {
   stepAfterLogin?: (isNewUser: boolean, user: UserState) => LoginStepName | undefined;
   /** A number that is known already. */
   phone?: TypedPhone;
+  verifyByCall?: Parameters<typeof useFlipLogin>[0]['verifyByCall'];
   /** Hears of every press on back, slips included. */
   onBack?: (step: LoginStepName) => void;
   /** How many homes there are to look at. */
@@ -58,6 +59,7 @@ export const SellerFlipLogin = ({
   firstStep = 'PHONE_NO_SELLER',
   cards,
   phone,
+  verifyByCall,
   showSignUpDetails = false,
   stepAfterLogin = (isNewUser) => (isNewUser && showSignUpDetails ? 'COMPLETE_PROFILE' : undefined),
   trackEvent,
@@ -75,6 +77,7 @@ export const SellerFlipLogin = ({
     steps,
     firstStep,
     phone,
+    verifyByCall,
     trackEvent,
     stepAfterLogin,
     onLoginComplete,
@@ -103,6 +106,8 @@ export const SellerFlipLogin = ({
       onBack={card?.goBack && goBack}
       onPostProperty={step === firstStep ? onPostProperty : undefined}
       onSkip={onSkip}
+      showDropCallScreen={login.isAwaitingCall}
+      trackEvent={trackEvent}
     >
       <FlipView
         containerStyle={styles.container}

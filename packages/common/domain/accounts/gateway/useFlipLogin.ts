@@ -7,6 +7,7 @@ import type { NetInfoState } from '../../../frame/network/netInfo';
 import type { CommonState } from '../../../frame/state/common/commonSlice';
 import type { UserState } from '../../../frame/state/common/user';
 import { NewBridgeModule } from '../../../platform/NewBridgeModule';
+import type { TrueProfile } from '../../../platform/TruecallerModule';
 import { LOGIN_CONSTANTS } from '../../../shared/constants/LOGIN_CONSTANTS';
 import { INDIA } from '../../../ui/fields/core/shapeText';
 import { showNewToast } from '../../../ui/toasts/toastActions';
@@ -29,6 +30,8 @@ interface FlipLoginOptions {
   firstStep: LoginStepName;
   /** A number that is known already. */
   phone?: TypedPhone;
+  /** Proves a number by a call that nobody has to answer. Nothing, where that can't be done. */
+  verifyByCall?: (phone: string) => Promise<TrueProfile> | undefined;
   trackEvent: Tracker['trackEvent'];
   /** The card that follows once somebody is logged in. Without one the login is complete. */
   stepAfterLogin: (isNewUser: boolean, user: UserState) => LoginStepName | undefined;
@@ -77,6 +80,7 @@ export const useFlipLogin = ({
   steps,
   firstStep,
   phone: knownPhone = { dialCode: INDIA, number: '' },
+  verifyByCall,
   trackEvent,
   stepAfterLogin,
   onLoginComplete,
@@ -90,6 +94,8 @@ export const useFlipLogin = ({
   /** What was told of who signs up, until their address is proved. */
   const profile = useRef(ownerProfile(''));
   const [isBusy, begin] = useAttempt();
+  const [refusal, setRefusal] = useState('');
+  const [isAwaitingCall, setAwaitingCall] = useState(false);
   const card = useRef<LoginCardHandle>(null);
   const counts = usePressGuard(step);
   const phoneNumber = wholeNumber(phone);
@@ -116,10 +122,31 @@ export const useFlipLogin = ({
     else onLoginComplete(user);
   };
 
-  const sendCode = (typed: TypedPhone): void => {
+  type End = NonNullable<ReturnType<typeof start>>;
+
+  /** The proof is as good as a code. */
+  const logInByProof = (trueProfile: TrueProfile, end: End, fail: () => void): void => {
+    const postTruecallerVerification = (isThere: boolean): void => (isThere ? end(goOn) : fail());
+    dispatch(
+      LoginActions.checkValuePresentInSystem({
+        phoneNo: trueProfile.phoneNumber,
+        source: LOGIN_CONSTANTS.TRUECALLER,
+        trueProfile,
+        postTruecallerVerification,
+      }),
+    );
+  };
+
+  /** Truecaller knows whose phone it is. Who doesn't want to be told apart by it types their number. */
+  const logInByTruecaller = (ask: () => Promise<TrueProfile> | undefined): void => {
     const end = start();
     if (!end) return;
-    setPhone(typed);
+    const turnToPhone = (): void => end(() => turnTo('PHONE_NO_SELLER'));
+    const asked = ask() ?? Promise.reject(new Error('Truecaller is missing'));
+    asked.then((proof) => logInByProof(proof, end, turnToPhone), turnToPhone);
+  };
+
+  const askForCode = (typed: TypedPhone, end: End): void => {
     const turnToCode = (): void => end(() => turnTo('OTP_SELLER'));
     dispatch(
       LoginActions.checkValuePresentInSystem({
@@ -134,7 +161,27 @@ export const useFlipLogin = ({
         },
       }),
     );
+  };
+
+  const sendCode = (typed: TypedPhone): void => {
+    const end = start();
+    if (!end) return;
+    setPhone(typed);
     trackEvent(EVENT_CATEGORY.SIGNIN, EVENT_ACTION.SIGNIN_INIT, EVENT_LABEL.signinInitNoError);
+    const goByCode = (): void => askForCode(typed, end);
+    const call = verifyByCall?.(wholeNumber(typed));
+    if (!call) return goByCode();
+    setAwaitingCall(true);
+    call.then(
+      (proof) => {
+        setAwaitingCall(false);
+        logInByProof(proof, end, goByCode);
+      },
+      () => {
+        setAwaitingCall(false);
+        goByCode();
+      },
+    );
   };
 
   /** Shows on the card how an attempt ended. Who has turned back meanwhile is logged in without a tick. */
@@ -142,8 +189,9 @@ export const useFlipLogin = ({
     const end = start();
     return (
       end &&
-      ((isRight: boolean, message?: string): void =>
+      ((isRight: boolean, message = ''): void =>
         end(() => {
+          setRefusal(isRight ? '' : message);
           if (!isRight) card.current?.showWrongOtpError(message);
           else if (card.current) card.current.showCorrectOtpTick();
           else goOn();
@@ -236,6 +284,10 @@ export const useFlipLogin = ({
     turnTo,
     start,
     isBusy,
+    /** Why the last attempt with a code or a password failed. */
+    refusal,
+    /** Nothing else can be done meanwhile. */
+    isAwaitingCall,
     isNewUser,
     phone,
     phoneNumber,
@@ -245,6 +297,7 @@ export const useFlipLogin = ({
     goOn,
     /** Nothing more is to be told. */
     complete: () => onLoginComplete(getState().common.user),
+    logInByTruecaller,
     sendCode,
     resendCode: () => resend({ phone: phoneNumber }),
     logInByCode,

@@ -5,7 +5,10 @@ import type { FilterChange } from '../handlerCombinedFilterState';
 import { renderShowMoreButton } from './renderShowMoreButton';
 import { Toggle, type ToggleProps } from './Toggle';
 
-export interface GroupProps extends Pick<ToggleProps, 'type' | 'mode' | 'isDark'> {
+export interface GroupProps extends Pick<
+  ToggleProps,
+  'type' | 'mode' | 'isDark' | 'iconPosition' | 'disabled'
+> {
   /** The filter that it changes. */
   name: string;
   /** What is chosen, for a screen reader. */
@@ -32,6 +35,8 @@ export const Group = ({
   visibleLimit = 0,
   renderIcon,
   isDark,
+  iconPosition,
+  disabled,
   toggleStyle,
   toggleTextStyle,
 }: GroupProps) => {
@@ -57,7 +62,9 @@ export const Group = ({
           return (
             <Toggle
               key={String(option.key)}
+              disabled={disabled}
               icon={renderIcon?.(option, isChosen)}
+              iconPosition={iconPosition}
               isChosen={isChosen}
               isDark={isDark}
               label={option.label.trim()}

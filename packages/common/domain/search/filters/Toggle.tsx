@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { PressArea } from '../../../ui/buttons/PressArea';
 import { BaseText } from '../../../ui/text/BaseText';
+import { COLORS } from '../../../ui/theme/COLORS';
 import { FONTS } from '../../../ui/theme/FONTS';
 import { filterLook } from './filterLook';
 
@@ -9,12 +10,15 @@ export interface ToggleProps {
   label: string;
   isChosen: boolean;
   onPress: () => void;
-  /** One of several, or one by itself. */
-  type?: 'checkbox' | 'radio';
+  /** One of several, one by itself, or something that is on or off. */
+  type?: 'checkbox' | 'radio' | 'switch';
   /** A chip, or a line of a list with its mark in front. */
   mode?: 'tag' | 'row';
   /** Before the text, or over it in a chip that is a column. */
   icon?: ReactNode;
+  /** Where icon and mark stand: before the text, or at its end. */
+  iconPosition?: 'before' | 'after';
+  disabled?: boolean;
   isDark?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -29,6 +33,8 @@ export const Toggle = ({
   type = 'checkbox',
   mode = 'tag',
   icon,
+  iconPosition = 'before',
+  disabled = false,
   isDark,
   style,
   textStyle,
@@ -40,7 +46,19 @@ export const Toggle = ({
     backgroundColor: isChosen ? look.chosen : look.chip,
     borderColor: isChosen ? look.chosenLine : look.chipLine,
   };
-  const renderMark = () => (
+  const isAfter = iconPosition === 'after';
+  const renderSwitch = () => (
+    <View
+      style={[
+        styles.track,
+        isChosen && styles.on,
+        { backgroundColor: isChosen ? look.switchOn : look.chipText },
+      ]}
+    >
+      <View style={styles.knob} />
+    </View>
+  );
+  const renderRing = () => (
     <View style={[styles.ring, { borderColor: isChosen ? look.accent : look.chipText }]}>
       {isChosen && <View style={[styles.dot, { backgroundColor: look.accent }]} />}
     </View>
@@ -49,13 +67,21 @@ export const Toggle = ({
   return (
     <PressArea
       accessibilityRole={type}
-      accessibilityState={{ checked: isChosen }}
+      accessibilityState={{ checked: isChosen, disabled }}
       activeOpacity={0.6}
+      disabled={disabled}
       onPress={onPress}
-      style={[styles.toggle, isTag && styles.tag, tag, style]}
+      style={[
+        styles.toggle,
+        isAfter && styles.reversed,
+        isTag && styles.tag,
+        tag,
+        disabled && styles.disabled,
+        style,
+      ]}
       testID={testID}
     >
-      {!isTag && renderMark()}
+      {!isTag && (type === 'switch' ? renderSwitch() : renderRing())}
       {icon}
       <BaseText
         look={[styles.text, { color }, isChosen && styles.chosen, textStyle]}
@@ -69,6 +95,8 @@ export const Toggle = ({
 
 const styles = StyleSheet.create({
   toggle: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 42 },
+  reversed: { flexDirection: 'row-reverse', justifyContent: 'space-between' },
+  disabled: { opacity: 0.5 },
   tag: { justifyContent: 'center', paddingHorizontal: 14, borderWidth: 1, borderRadius: 4 },
   text: { flexShrink: 1, fontFamily: FONTS.appFont, fontSize: 14, lineHeight: 18 },
   chosen: FONTS.getFontStyle('500'),
@@ -80,5 +108,8 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderRadius: 9,
   },
+  track: { width: 34, padding: 2, borderRadius: 10 },
+  on: { alignItems: 'flex-end' },
+  knob: { width: 16, height: 16, borderRadius: 8, backgroundColor: COLORS.white },
   dot: { width: 9, height: 9, borderRadius: 4.5 },
 });

@@ -32,12 +32,13 @@ export const CompleteProfileCard = ({ login, navigateToTnC }: CompleteProfileCar
   const dispatch = useSellerDispatch();
   const data = useSellerSelector(UserSelectors.getUserData);
   const userType = useSellerSelector(UserSelectors.getUserType);
+  const known = useSellerSelector(({ truecaller }) => truecaller.truecallerDetails);
   // The account may get both before this card goes.
   const [needsEmail] = useState(!textOf(data.email));
   const [needsPassword] = useState(data.is_password_random === true);
   const [told, setTold] = useState<ToldProfile>({
-    name: userType === TYPE_BUILDER ? '' : textOf(data.name),
-    email: textOf(data.email),
+    name: userType === TYPE_BUILDER ? '' : textOf(data.name) || known.name,
+    email: textOf(data.email) || known.email,
     firmName: '',
     isInterestedInPackages: false,
     passwords: NO_PASSWORD,

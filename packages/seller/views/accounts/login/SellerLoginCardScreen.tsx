@@ -4,9 +4,10 @@ import { SellerFlipLogin } from '@tavreno/common/domain/accounts/gateway/SellerF
 import { leaveScreen } from '@tavreno/common/frame/start/BackHandlerWrapper';
 import { disableOnboardingAuth } from '@tavreno/common/frame/state/common/commonActions';
 import type { UserState } from '@tavreno/common/frame/state/common/user';
+import { TruecallerModule } from '@tavreno/common/platform/TruecallerModule';
 import { INDIA } from '@tavreno/common/ui/fields/core/shapeText';
 import { trackEvent } from '../../shared/analytics';
-import { getOwnerNewLoginFlow } from '../../shared/remoteSwitches';
+import { getOwnerNewLoginFlow, getVerifyNonTruecaller } from '../../shared/remoteSwitches';
 import { EA, EC, EL } from '../../shared/sellerEvents';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
@@ -15,7 +16,7 @@ import type { OnboardingParams } from '../accountsRoutes';
 import { PreLoginSelectors } from '../ownerPreLogin';
 import { toggleNewLoginForm } from '../preLoginActions';
 import { openAfterLogin, openAfterSignUp } from './loginEnds';
-import { getOwedStep, getStepAfterLogin, SELLER_CARDS } from './sellerCards';
+import { asksTruecaller, getOwedStep, getStepAfterLogin, SELLER_CARDS } from './sellerCards';
 
 interface SellerLoginCardProps {
   navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
@@ -29,10 +30,15 @@ export const SellerLoginCardScreen = ({ navigation, params }: SellerLoginCardPro
   const user = useSellerSelector(UserSelectors.getUser) as UserState;
   const { value, countryData } = useSellerSelector(PreLoginSelectors.getPreLoginData).phone;
   const hasLandingPage = useSellerSelector(getOwnerNewLoginFlow) && !fromPackagePage;
-  const [{ owedStep, isDone }] = useState(() => {
+  const hasTruecaller = useSellerSelector(asksTruecaller);
+  const [{ firstStep, isDone }] = useState(() => {
     const owed = getOwedStep(user);
-    return { owedStep: owed, isDone: user.isLoggedIn && !owed };
+    return {
+      firstStep: owed ?? (hasTruecaller ? 'LOGIN_SELLER' : undefined),
+      isDone: user.isLoggedIn && !owed,
+    };
   });
+  const canCall = useSellerSelector(getVerifyNonTruecaller) && !hasTruecaller;
 
   useEffect(() => {
     if (isDone) openAfterLogin();
@@ -50,7 +56,7 @@ export const SellerLoginCardScreen = ({ navigation, params }: SellerLoginCardPro
   return (
     <SellerFlipLogin
       cards={SELLER_CARDS}
-      firstStep={owedStep}
+      firstStep={firstStep}
       leave={leave}
       onBack={() =>
         trackEvent(EC.PYP_BACK_BUTTON, EA.CLICKED, {
@@ -63,6 +69,7 @@ export const SellerLoginCardScreen = ({ navigation, params }: SellerLoginCardPro
       phone={{ dialCode: countryData.country_code ?? INDIA, number: value }}
       stepAfterLogin={getStepAfterLogin}
       trackEvent={trackEvent}
+      verifyByCall={(number) => (canCall ? TruecallerModule.initiateNonTCVerification(number) : undefined)}
     />
   );
 };

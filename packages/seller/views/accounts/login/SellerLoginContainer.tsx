@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useIsFocused, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { setTruecallerOnDeviceStatus } from '@tavreno/common/frame/state/common/commonActions';
+import { TruecallerModule } from '@tavreno/common/platform/TruecallerModule';
 import { fetchOwnerSupplyConfigData } from '../../shared/configReducer';
 import { getOwnerNewLoginFlow } from '../../shared/remoteSwitches';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
@@ -18,7 +20,13 @@ interface SellerLoginProps {
 /** Where a seller begins: guests on the page for owners, everybody else on the cards of the login. */
 export const SellerLoginContainer = ({ navigation, route: { params = {} } }: SellerLoginProps) => {
   const dispatch = useSellerDispatch();
-  useEffect(() => void dispatch(fetchOwnerSupplyConfigData()), [dispatch]);
+  useEffect(() => {
+    dispatch(fetchOwnerSupplyConfigData());
+    TruecallerModule.initializeClient();
+    const noteTruecaller = (isTrueCallerPresentOnDevice: boolean): void =>
+      void dispatch(setTruecallerOnDeviceStatus({ isTrueCallerPresentOnDevice }));
+    TruecallerModule.isUsable()?.then(noteTruecaller, () => noteTruecaller(false));
+  }, [dispatch]);
   const wantsLandingPage = useSellerSelector(
     (state) =>
       getOwnerNewLoginFlow(state) &&

@@ -4,16 +4,23 @@ import {
   createEmailCard,
   createOtpCard,
   createPasswordCard,
+  LOGIN_CARDS,
+  type LoginCard,
   type LoginCards,
 } from '@tavreno/common/domain/accounts/gateway/loginCards';
+import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { isCityPresent, isProfileComplete } from '../../shared/sellerProfile';
+import type { SellerState } from '../../shared/state/SellerState';
 import { storeGetState } from '../../shared/storeHolder';
 import { UserSelectors } from '../../shared/UserSelectors';
+import { PreLoginSelectors } from '../ownerPreLogin';
 import { RESEND_PAUSE } from '../password/ResendOtpButton';
 import { ResetPasswordForm } from '../password/ResetPasswordForm';
+import { BlockedAccountNotice } from './BlockedAccountNotice';
 import { CitySelectCard } from './CitySelectCard';
 import { CompleteProfileCard } from './CompleteProfileCard';
 import { navigateToTnC } from './loginEnds';
+import { SellerSignInCard } from './SellerSignInCard';
 
 const mustReset = ({ data }: UserState): boolean =>
   data.password_reset_required === true && data.is_password_random !== true;
@@ -37,12 +44,37 @@ export const getOwedStep = (user: UserState): LoginStepName | undefined => {
 const getUser = (): UserState => UserSelectors.getUser(storeGetState()) as UserState;
 const isLoggedIn = (): boolean => Boolean(UserSelectors.getIsLoggedIn(storeGetState()));
 
+/** A blocked account needs more help than a line under a field. */
+const withHelp = ({ draw, ...card }: LoginCard): LoginCard => ({
+  ...card,
+  draw: (login) => (
+    <>
+      {draw(login)}
+      {login.refusal === SELLER_CONSTANTS.BLOCKED_ACCOUNT && <BlockedAccountNotice />}
+    </>
+  ),
+});
+
+/** Truecaller knows whose phone it is, and its owner hasn't chosen to type their number. */
+export const asksTruecaller = (state: SellerState | undefined): boolean =>
+  Boolean(state?.truecaller.isTrueCallerPresentOnDevice) && !PreLoginSelectors.getSkipTrueCaller(state);
+
 /** The seller's cards, with the usual ones. */
 export const SELLER_CARDS: LoginCards = {
-  OTP_SELLER: createOtpCard({ resendPause: RESEND_PAUSE }),
-  PASSWORD_SELLER: createPasswordCard((login) => ({
-    onForgotPassword: () => login.turnTo('RESET_PASSWORD_SELLER'),
-  })),
+  LOGIN_SELLER: {
+    draw: (login) => <SellerSignInCard login={login} onNext={() => login.turnTo('PHONE_NO_SELLER')} />,
+    height: 0,
+    goBack: (_login, { leave }) => leave(),
+  },
+  PHONE_NO_SELLER: {
+    draw: (login) => LOGIN_CARDS.PHONE_NO_SELLER?.draw(login),
+    goBack: ({ turnTo }, { leave }) =>
+      asksTruecaller(storeGetState()) ? turnTo('LOGIN_SELLER', 'right') : leave(),
+  },
+  OTP_SELLER: withHelp(createOtpCard({ resendPause: RESEND_PAUSE })),
+  PASSWORD_SELLER: withHelp(
+    createPasswordCard((login) => ({ onForgotPassword: () => login.turnTo('RESET_PASSWORD_SELLER') })),
+  ),
   RESET_PASSWORD_SELLER: {
     draw: (login) => (
       <ResetPasswordForm

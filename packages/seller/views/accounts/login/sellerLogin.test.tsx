@@ -11,6 +11,8 @@ import { sellerSlices } from '../../slices';
 import { getOwedStep, getStepAfterLogin } from './sellerCards';
 import { SellerLoginCardScreen } from './SellerLoginCardScreen';
 
+jest.mock('react-native-webview', () => ({}));
+
 const OWNER = '9000000002';
 const NEW = '9876543210';
 

@@ -1,8 +1,10 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
+import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { toggleNewLoginForm, toggleSkipTruCaller } from '../preLoginActions';
 import type { FormHandle } from './FormHandle';
 import { PreLoginPhoneField, type PhoneHandle } from './PreLoginPhoneField';
@@ -13,12 +15,16 @@ export const BrokerPhoneForm = ({ ref }: { ref?: Ref<FormHandle> }) => {
   const dispatch = useSellerDispatch();
   const phoneField = useRef<PhoneHandle>(null);
 
-  const submit = (): boolean => {
-    if (phoneField.current?.take() === undefined) return false;
-    // They have typed their number already.
-    dispatch(toggleSkipTruCaller({ skipTrueCaller: true }));
+  const hasTruecaller = useSellerSelector(({ truecaller }) => truecaller.isTrueCallerPresentOnDevice);
+
+  const openLogin = (skipTrueCaller: boolean): void => {
+    dispatch(toggleSkipTruCaller({ skipTrueCaller }));
     dispatch(toggleNewLoginForm({ showNewLoginForm: false }));
-    return true;
+  };
+  const submit = (): boolean => {
+    const hasNumber = phoneField.current?.take() !== undefined;
+    if (hasNumber) openLogin(true);
+    return hasNumber;
   };
   useImperativeHandle(ref, () => ({ submit }));
 
@@ -32,6 +38,16 @@ export const BrokerPhoneForm = ({ ref }: { ref?: Ref<FormHandle> }) => {
       </View>
       <PreLoginPhoneField ref={phoneField} onSubmit={submit} />
       <PrimaryButton onPress={submit} testID="brokerContinue" title="Continue" />
+      {hasTruecaller && (
+        <PressArea
+          hitSlop={8}
+          onPress={() => openLogin(false)}
+          style={styles.other}
+          testID="brokerTruecaller"
+        >
+          <RoleText tone="accent">Or continue with Truecaller</RoleText>
+        </PressArea>
+      )}
       <SellerTermsLine />
     </View>
   );
@@ -40,4 +56,5 @@ export const BrokerPhoneForm = ({ ref }: { ref?: Ref<FormHandle> }) => {
 const styles = StyleSheet.create({
   form: { rowGap: 18, minHeight: 382 },
   words: { rowGap: 6 },
+  other: { alignItems: 'center' },
 });

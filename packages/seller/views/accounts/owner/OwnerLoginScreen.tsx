@@ -61,7 +61,7 @@ const CARDS = { ...LOGIN_CARDS, ...SELLER_CARDS };
 const WITH_HEADER: readonly LoginStepName[] = ['PHONE_NO_SELLER', 'OTP_SELLER', 'PASSWORD_SELLER'];
 
 /** Logs an owner in on a sheet: the page that wants to know who they are stays beneath. */
-export const OwnerLoginScreen = ({ navigation, route: { params = {} } }: OwnerLoginScreenProps) => {
+export const OwnerLoginScreen = ({ route: { params = {} } }: OwnerLoginScreenProps) => {
   const { phoneNumber = '', onLoginSuccessCallback } = params;
   const dispatch = useSellerDispatch();
   const { bottom } = useDeviceInsets();
