@@ -14,10 +14,10 @@ const partsOf = ({ screen }: Phone) => {
 
 /** The pages of a role's tabs, by the names in its bar. */
 const ROLES = [
-  ['arjun-mehta', ['Home', 'Enquiries', 'Listings', 'Packages', 'Post property']],
-  ['farah-siddiqui', ['Home', 'Leads', 'Post property', 'Listings', 'Packages']],
-  ['vikram-shetty', ['Home', 'Leads', 'Post property', 'Listings', 'Profile']],
-  ['ananya-rao', ['Home', 'Post property', 'More']],
+  ['arjun-mehta', 'Arjun Mehta', ['Home', 'Enquiries', 'Listings', 'Packages', 'Post property']],
+  ['farah-siddiqui', 'Farah Siddiqui', ['Home', 'Leads', 'Post property', 'Listings', 'Packages']],
+  ['vikram-shetty', 'Vikram Shetty', ['Home', 'Leads', 'Post property', 'Listings', 'Profile']],
+  ['ananya-rao', 'Ananya Rao', ['Home', 'Post property', 'More']],
 ] as const;
 
 export const journeys = [
@@ -26,14 +26,17 @@ export const journeys = [
     const { at, press, tabs } = partsOf(phone);
     await phone.untilOpen();
     assert.deepEqual(await tabs(), []);
-    for (const [user, names] of ROLES) {
+    for (const [user, name, names] of ROLES) {
       await phone.user.selectOption(user);
-      // A touch is enough: the host tells nobody that somebody else has come.
-      await phone.screen
-        .locator('.screen:not(.beneath)')
-        .last()
-        .click({ position: { x: 180, y: 300 } });
-      await eventually(async () => assert.deepEqual(await tabs(), names));
+      // The host tells nobody that somebody else has come: the app looks when it is touched.
+      await eventually(async () => {
+        await phone.screen
+          .locator('.screen:not(.beneath)')
+          .last()
+          .click({ position: { x: 180, y: 300 } });
+        assert.ok(await phone.screen.getByText(`Hello, ${name}`).isVisible());
+      });
+      assert.deepEqual(await tabs(), names);
       for (const id of ['leadsTab', 'listingsTab', 'packagesTab', 'profileTab', 'moreTab'])
         if (await phone.screen.getByTestId(`tab_${id}`).isVisible()) {
           await press(`tab_${id}`);

@@ -82,7 +82,13 @@ export const createSignOutEpics = <State extends WithUser>({
     ];
   };
 
+  /** The login that the call in hand ends. */
+  let ending: string | undefined;
+
   const finish = (state: State, ...outcome: [error?: unknown, answer?: unknown]): FluxAction[] => {
+    const now = state.common.user.data.login_auth_token;
+    // The host has logged somebody else in meanwhile: they stay, and hear nothing of it.
+    if (now && ending && now !== ending) return release(undefined, ...outcome);
     const source = asked.find((each) => each.source)?.source;
     endLoginOnDevice();
     onSignOut?.(state);
@@ -109,6 +115,7 @@ export const createSignOutEpics = <State extends WithUser>({
       const { login_auth_token } = common.user.data;
       // A late call of a login that is over has nothing to end, and nothing to say.
       if (!login_auth_token && !payload.hasUserLoggedOutFromNative) return undefined;
+      if (!payload.hasUserLoggedOutFromNative) ending = payload.login_auth_token || login_auth_token;
       return ajax.post(accountUrls.signOut(), {
         login_auth_token: payload.login_auth_token || login_auth_token,
         source: phoneOS(),

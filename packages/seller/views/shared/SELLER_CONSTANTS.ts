@@ -154,8 +154,6 @@ export const SELLER_CONSTANTS = {
   TAVRENO_QUESTION: 'Tavreno?',
   SERVICE_ERROR: 'Choose what you want to do',
   LOC_AUTO_DETECTED: 'We found your city by your position',
-  KNOW_IMP_INSI_ABOUT_UR_PROP: 'Know what matters about your property before you post it',
-  VIEW_PROPERTY_INSIGHTS: 'View property insights',
   POSING_AS_OWNER: 'You’re registered as an agent or a builder',
   GO_TO_SELLER_POST: 'Only owners can post here. Your own dashboard has room for all your properties.',
   SELLER_DASHBOARD_GO: 'Go to your dashboard',

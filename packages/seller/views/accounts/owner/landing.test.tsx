@@ -19,6 +19,7 @@ import { getPreLoginFomoTimerRef } from './fomoTimerRefs';
 import { OwnerLandingPage } from './OwnerLandingPage';
 
 jest.mock('react-native-webview', () => ({}));
+jest.mock('@tavreno/common/platform/FBSdk', () => ({ FBSdk: { logEvent: jest.fn() } }));
 jest.mock('@tavreno/common/platform/permissions', () => ({ askForPermissions: async () => true }));
 
 const BENGALURU = { uuid: 'd94a0854185332e78d1b', city: 'Bengaluru' };

@@ -29,7 +29,7 @@ test('the owners’ configuration is read entry by entry', () => {
     empty: {},
   });
   expect(parseOwnerConfig({})).toEqual({});
-  expect(() => parseOwnerConfig({ data: [entry('Broken', 'JSON', '{')] })).toThrow();
+  expect(() => parseOwnerConfig({ data: [entry('Broken', 'JSON', '{')] })).toThrow('JSON');
 });
 
 const MINUTE = 60_000;
@@ -62,7 +62,7 @@ const CITIES = [
 
 test.each([
   ['banglor', ['Bengaluru']],
-  ['  navi    mumbai ', ['Navi Mumbai']],
+  ['  navi    mumbai ', ['Navi Mumbai', 'Mumbai']],
   ['mumbai', ['Mumbai', 'Navi Mumbai']],
   ['xyzxyz', CITIES.map(({ name }) => name)],
 ])('whoever types %p means %j', (typed, names) => {

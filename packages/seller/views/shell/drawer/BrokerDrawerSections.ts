@@ -4,7 +4,7 @@ import { MortgageUserSelector } from '../../broker/mortgageUser';
 import { getSurveyPopupRef } from '../../home/surveyPopup';
 import type { PartialSellerState as State } from '../../shared/state/SellerState';
 import { UserSelectors } from '../../shared/UserSelectors';
-import { getTabItems } from '../tabs/getTabItems';
+import { getRoleTabs } from '../tabs/getRoleTabs';
 
 /** What the drawer leads to, by section. */
 export const BrokerDrawerSections = {
@@ -41,7 +41,8 @@ const isRole =
 /** For whom an item is there. All others are for everybody. */
 const SHOWN: Partial<Record<MenuItemKey, (state: State) => boolean>> = {
   // Who has them among the tabs needs no second way there.
-  packages: (state) => isRole(isBroker, isBuilder)(state) && !getTabItems(state).includes('packagesTab'),
+  packages: (state) =>
+    isRole(isBroker, isBuilder)(state) && !getRoleTabs(state).items.includes('packagesTab'),
   projects: isRole(isBroker, isBuilder),
   searchOwner: getIsBrokerSlotActive,
   contactedOwners: getIsBrokerSlotActive,

@@ -1,28 +1,30 @@
 import { StyleSheet, View } from 'react-native';
 import type { TabBarProps } from '@tavreno/common/domain/shell/BundleTabs';
+import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { MortgageUserSelector } from '../../broker/mortgageUser';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
-import { UserSelectors } from '../../shared/UserSelectors';
-import { getTabItems, shownItems } from './getTabItems';
+import { shownItems, type RoleTabs } from './getRoleTabs';
 import { OwnerTabAnchor } from './OwnerTabAnchor';
 import { pressTab } from './pressTab';
 import { TabButton } from './TabButton';
-import { ROLES } from '@tavreno/common/ui/theme/roles';
+
+interface SellerTabBarProps extends TabBarProps {
+  tabs: RoleTabs;
+}
 
 /** What a seller can do from anywhere: it lies under all tabs. */
-export const SellerTabBar = ({ state, navigation }: TabBarProps) => {
-  const items = useSellerSelector(getTabItems);
-  const isOwner = useSellerSelector(UserSelectors.getIsOwner);
+export const SellerTabBar = ({ state, navigation, tabs }: SellerTabBarProps) => {
   const isNewTagVisible = useSellerSelector(MortgageUserSelector.getIsNewTagVisible);
   const open = state.routes[state.index]?.name;
   return (
     <View accessibilityRole="tablist" style={styles.bar}>
-      {shownItems(items, isOwner, state.index === 0).map((item) => (
+      {shownItems(tabs, state.index === 0).map((item) => (
         <OwnerTabAnchor key={item} name={item} style={styles.item}>
           <TabButton
             isNew={item === 'MORTGAGE_TAB' && isNewTagVisible}
             isOpen={item === open}
             item={item}
+            role={tabs.role}
             onPress={() => pressTab(item, { state, navigation })}
           />
         </OwnerTabAnchor>

@@ -7,7 +7,7 @@ import MessagesSquare from 'lucide-react-native/icons/messages-square';
 import Package from 'lucide-react-native/icons/package';
 import UserRound from 'lucide-react-native/icons/user-round';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
-import type { TabItem } from './getTabItems';
+import type { TabItem } from './getRoleTabs';
 
 const { TITLE_HOME, LISTINGS, PACKAGES, PROFILE_PAGE, POST_PROPERTY_TEXT } = SELLER_CONSTANTS;
 

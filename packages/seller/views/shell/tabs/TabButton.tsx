@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { isBroker } from '@tavreno/common/domain/accounts/profileFacts';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
@@ -7,13 +6,13 @@ import { TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
 import { ProfilePicture } from '../../shared/ProfilePicture';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
-import { UserSelectors } from '../../shared/UserSelectors';
 import { getThumbnail } from '../getThumbnail';
-import type { TabItem } from './getTabItems';
+import type { RoleTabs, TabItem } from './getRoleTabs';
 import { TAB_LOOKS } from './TAB_LOOKS';
 
 interface TabButtonProps {
   item: TabItem;
+  role: RoleTabs['role'];
   isOpen: boolean;
   isNew: boolean;
   onPress: () => void;
@@ -23,11 +22,9 @@ const ICON = 22;
 
 const Picture = () => <ProfilePicture picUrl={useSellerSelector(getThumbnail)} size={ICON} />;
 
-export const TabButton = ({ item, isOpen, isNew, onPress }: TabButtonProps) => {
-  const isOwner = useSellerSelector(UserSelectors.getIsOwner);
-  const isABroker = isBroker(useSellerSelector(UserSelectors.getUserType));
+export const TabButton = ({ item, role, isOpen, isNew, onPress }: TabButtonProps) => {
   const { Icon, label: usual } = TAB_LOOKS[item];
-  const label = isOwner && item === 'leadsTab' ? SELLER_CONSTANTS.ENQUIRIES : usual;
+  const label = role === 'owner' && item === 'leadsTab' ? SELLER_CONSTANTS.ENQUIRIES : usual;
   const color = isOpen ? COLORS.purple10 : COLORS.grey21;
   return (
     <PressArea
@@ -48,7 +45,7 @@ export const TabButton = ({ item, isOpen, isNew, onPress }: TabButtonProps) => {
         {label}
       </BaseText>
       {isNew && <BaseText look={styles.tag}>New</BaseText>}
-      {isOpen && isABroker && <View style={styles.mark} />}
+      {isOpen && role === 'broker' && <View style={styles.mark} />}
     </PressArea>
   );
 };

@@ -8,7 +8,7 @@ import { Analytics, hookNames } from '../../shared/sellerEvents';
 import { getStoreDispatch, storeGetState } from '../../shared/storeHolder';
 import { uploadListing } from '../../shared/uploadListing';
 import { UserSelectors } from '../../shared/UserSelectors';
-import { POST_PROPERTY, type TabItem } from './getTabItems';
+import { POST_PROPERTY, type TabItem } from './getRoleTabs';
 
 const { EVENT_CATEGORY: EC, EVENT_ACTION: EA } = Analytics;
 const BY_TAB = { bottomTabClicked: true };

@@ -10,20 +10,31 @@ export const POST_PROPERTY = SELLER_CONSTANTS.POST_PROPERTY_TEXT;
 
 export type TabItem = keyof TabRoutes | typeof POST_PROPERTY;
 
-const OWNER: readonly TabItem[] = ['homeTab', 'leadsTab', 'listingsTab', 'packagesTab', 'profileTab'];
-const BROKER: readonly TabItem[] = ['homeTab', 'leadsTab', POST_PROPERTY, 'listingsTab', 'packagesTab'];
-const LOAN_PARTNER: readonly TabItem[] = [
-  'homeTab',
-  'leadsTab',
-  POST_PROPERTY,
-  'listingsTab',
-  'MORTGAGE_TAB',
-];
-const BUILDER: readonly TabItem[] = ['homeTab', 'leadsTab', POST_PROPERTY, 'listingsTab', 'profileTab'];
-const OTHERS: readonly TabItem[] = ['homeTab', POST_PROPERTY, 'moreTab'];
+export interface RoleTabs {
+  readonly role: 'owner' | 'broker' | 'builder' | 'other';
+  /** What the bar has, in its order. */
+  readonly items: readonly TabItem[];
+}
 
-/** What somebody's tab bar has, in its order. */
-export const getTabItems = (state: State): readonly TabItem[] => {
+const OWNER: RoleTabs = {
+  role: 'owner',
+  items: ['homeTab', 'leadsTab', 'listingsTab', 'packagesTab', 'profileTab'],
+};
+const BROKER: RoleTabs = {
+  role: 'broker',
+  items: ['homeTab', 'leadsTab', POST_PROPERTY, 'listingsTab', 'packagesTab'],
+};
+const LOAN_PARTNER: RoleTabs = {
+  role: 'broker',
+  items: ['homeTab', 'leadsTab', POST_PROPERTY, 'listingsTab', 'MORTGAGE_TAB'],
+};
+const BUILDER: RoleTabs = {
+  role: 'builder',
+  items: ['homeTab', 'leadsTab', POST_PROPERTY, 'listingsTab', 'profileTab'],
+};
+const OTHERS: RoleTabs = { role: 'other', items: ['homeTab', POST_PROPERTY, 'moreTab'] };
+
+export const getRoleTabs = (state: State): RoleTabs => {
   switch (UserSelectors.getUserType(state)) {
     case USER_TYPE.OWNER_PC:
       return OWNER;
@@ -39,9 +50,5 @@ export const getTabItems = (state: State): readonly TabItem[] => {
 export const isTab = (item: TabItem): item is keyof TabRoutes => item !== POST_PROPERTY;
 
 /** On an owner's first tab the way to post takes the profile's place. */
-export const shownItems = (
-  items: readonly TabItem[],
-  isOwner: boolean,
-  isFirst: boolean,
-): readonly TabItem[] =>
-  isOwner && isFirst ? items.map((item) => (item === 'profileTab' ? POST_PROPERTY : item)) : items;
+export const shownItems = ({ role, items }: RoleTabs, isFirst: boolean): readonly TabItem[] =>
+  role === 'owner' && isFirst ? items.map((item) => (item === 'profileTab' ? POST_PROPERTY : item)) : items;
