@@ -9,12 +9,12 @@ const BROAD = 40;
 /** Where each phone was pressed last. */
 const pressedSpots = new WeakMap<Page, Spot>();
 
-/** The middle of a thing on the phone. What lies around it, or in a page that the app shows, has none. */
+/** The middle of a thing of the app. What lies around the phone, on another app's sheet or in a page that is shown has none. */
 const spotOf = (thing: Locator): Promise<Spot | undefined> =>
   thing.evaluate((element) => {
     const { x, y, width, height } = element.getBoundingClientRect();
     const isOfApp = window.parent !== window && window.parent === window.top;
-    return isOfApp ? [x + width / 2, y + height / 2] : undefined;
+    return isOfApp && !element.closest('dialog') ? [x + width / 2, y + height / 2] : undefined;
   });
 
 let doClicksLook = false;

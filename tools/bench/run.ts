@@ -3,41 +3,50 @@
 import { chromium, type Browser } from 'playwright-core';
 import { createBackend } from '../../host/backend/createBackend';
 import { startServer } from '../../host/server';
-import { BUNDLES } from '../bundle/bundles';
+import { BUNDLES, bundleNames, type BundleName } from '../bundle/bundles';
 import { startDevBundler } from '../bundle/devBundler';
 
-/** What opens, by root, with an element of its first screen. */
-const OPENINGS = {
-  KitGallery: { name: 'empty screen', testID: 'empty' },
-  CalculatorRegistry: { name: 'calculators', testID: 'calculate' },
-  NewsRegistry: { name: 'news', testID: 'newsHome' },
-  veltoRegistry: { name: 'suite', testID: 'veltoLanding' },
-  SellerApp: { name: 'seller tabs', testID: 'homeTab', user: 'farah-siddiqui' },
-} as const satisfies Record<string, { name: string; testID: string; user?: string }>;
-type Root = keyof typeof OPENINGS;
-
-const ROOTS = Object.keys(OPENINGS) as Root[];
 const ROUNDS = Number(process.argv[2]) || 10;
+type Feature = Exclude<BundleName, 'common'>;
+const features = bundleNames.filter((name): name is Feature => name !== 'common');
 
-/** From the phone's start until the first screen has come to rest, in milliseconds. */
-const measure = async (browser: Browser, url: string, root: Root): Promise<number> => {
+interface Times {
+  /** With the bundle asked for right away. */
+  fromStart: number;
+  /** With `common` loaded, from the tap on a tile. */
+  fromTap: number;
+}
+
+/** Until the first screen has come to rest, in milliseconds. */
+const measure = async (browser: Browser, url: string, name: Feature, from: keyof Times): Promise<number> => {
   const context = await browser.newContext({ baseURL: url, viewport: { width: 1280, height: 800 } });
+  const { roots = [], first } = BUNDLES[name] ?? {};
+  const isTapped = from === 'fromTap';
+  const choices = { ...(first?.user && { user: first.user }), ...(!isTapped && { root: roots[0] ?? '' }) };
   try {
     const page = await context.newPage();
-    const { user }: { name: string; user?: string } = OPENINGS[root];
-    await page.goto(`/?${new URLSearchParams({ root, ...(user && { user }) })}`, { waitUntil: 'commit' });
+    await page.goto(`/?${new URLSearchParams(choices)}`, { waitUntil: 'commit' });
     const home = page.frameLocator('iframe').locator('.home');
-    return await home.evaluate(async (_home, testID) => {
-      let changed = performance.now();
-      new MutationObserver(() => {
-        changed = performance.now();
-      }).observe(document.body, { subtree: true, childList: true, characterData: true });
-      while (!document.querySelector(`[data-testid="${testID}"]`) || performance.now() - changed < 500) {
-        if (performance.now() > 60_000) throw new Error(`No ${testID}: ${document.body.innerText}`);
-        await new Promise((resolve) => setTimeout(resolve, 20));
-      }
-      return changed;
-    }, OPENINGS[root].testID);
+    return await home.evaluate(
+      async (screen, { element, place }) => {
+        const tile = screen.querySelectorAll<HTMLElement>('.tile')[place];
+        if (tile)
+          while (!globalThis.tavrenoApp || globalThis.tavrenoEarlyModules?.length)
+            await new Promise((resolve) => setTimeout(resolve, 20));
+        const start = tile ? performance.now() : 0;
+        let changed = performance.now();
+        new MutationObserver(() => {
+          changed = performance.now();
+        }).observe(document.body, { subtree: true, childList: true, characterData: true });
+        tile?.click();
+        while (!document.querySelector(`[data-testid="${element}"]`) || performance.now() - changed < 500) {
+          if (performance.now() > 60_000) throw new Error(`No ${element}: ${document.body.innerText}`);
+          await new Promise((resolve) => setTimeout(resolve, 20));
+        }
+        return changed - start;
+      },
+      { element: first?.element, place: isTapped ? features.indexOf(name) : -1 },
+    );
   } finally {
     await context.close();
   }
@@ -48,25 +57,37 @@ const median = (values: readonly number[]): number =>
 
 const main = async (): Promise<void> => {
   // The bench has no use for the gallery: an empty screen takes its place.
-  BUNDLES.gallery = { entry: 'tools/bench/EmptyScreen.tsx', roots: ['KitGallery'], browserOnly: true };
+  BUNDLES.gallery = {
+    entry: 'tools/bench/EmptyScreen.tsx',
+    roots: ['KitGallery'],
+    first: { text: '', screens: [], element: 'empty' },
+    browserOnly: true,
+  };
   const bundler = await startDevBundler({ dev: false, watch: false });
   const backend = createBackend();
   const server = await startServer({ port: 0, bundler, backend: () => backend });
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || '/usr/bin/chromium' });
 
-  const times = new Map<Root, number[]>(ROOTS.map((root) => [root, []]));
+  const times = new Map(features.map((name) => [name, [] as Times[]]));
   // In turns, so that what else the computer does meets them all. The first round fills the caches.
   for (let round = 0; round <= ROUNDS; round += 1)
-    for (const root of ROOTS) {
-      const time = await measure(browser, server.url, root);
-      if (round > 0) times.get(root)?.push(time);
+    for (const [name, taken] of times) {
+      const fromStart = await measure(browser, server.url, name, 'fromStart');
+      const fromTap = await measure(browser, server.url, name, 'fromTap');
+      if (round > 0) taken.push({ fromStart, fromTap });
     }
 
-  const empty = median(times.get('KitGallery') ?? []);
-  for (const [root, taken] of times) {
-    const time = median(taken);
-    const ratio = (time / empty).toFixed(2);
-    console.log(`${OPENINGS[root].name.padEnd(13)}${time.toFixed(0).padStart(5)} ms${ratio.padStart(7)}`);
+  const medianOf = (name: Feature, from: keyof Times): number =>
+    median((times.get(name) ?? []).map((taken) => taken[from]));
+  console.log('             from the phone’s start    from a tap');
+  for (const name of features) {
+    const time = medianOf(name, 'fromStart');
+    const ratio = (time / medianOf('gallery', 'fromStart')).toFixed(2);
+    const tap = medianOf(name, 'fromTap').toFixed(0);
+    const title = name === 'gallery' ? 'empty screen' : name;
+    console.log(
+      `${title.padEnd(13)}${time.toFixed(0).padStart(5)} ms${ratio.padStart(7)}${tap.padStart(18)} ms`,
+    );
   }
   await browser.close();
   await server.close();

@@ -1,11 +1,12 @@
 import { execFile } from 'node:child_process';
-import { copyFile, mkdir, rm, writeFile } from 'node:fs/promises';
+import { appendFile, copyFile, mkdir, rm, writeFile } from 'node:fs/promises';
 import { createRequire } from 'node:module';
 import path from 'node:path';
 import { promisify } from 'node:util';
 import type { AssetData } from 'metro/private/Assets';
+import { earlyModulesLine } from '../native/earlyModulesLine';
 import { startBundler } from './bundler';
-import { shippedBundleNames } from './bundles';
+import { shippedBundleNames, type BundleName } from './bundles';
 import { projectRoot } from './metroConfig';
 
 const require = createRequire(import.meta.url);
@@ -42,14 +43,14 @@ const buildPlatform = async (platform: 'android' | 'ios'): Promise<string[]> => 
   await rm(out, { recursive: true, force: true });
   await mkdir(out, { recursive: true });
   const bundler = await startBundler(platform, { dev: false, watch: false });
-  const files: string[] = [];
+  const codes = new Map<BundleName, string>();
+  const fileOf = (name: BundleName): string => path.join(out, `${name}.jsbundle`);
   try {
     for (const name of shippedBundleNames) {
       const { code, map, assets } = await bundler.build(name);
-      const file = path.join(out, `${name}.jsbundle`);
-      await writeFile(file, code);
-      await writeFile(`${file}.map`, map);
-      files.push(file);
+      await writeFile(fileOf(name), code);
+      await writeFile(`${fileOf(name)}.map`, map);
+      codes.set(name, code);
       for (const asset of assets) {
         for (const [index, scale] of asset.scales.entries()) {
           const from = asset.files[index];
@@ -61,7 +62,8 @@ const buildPlatform = async (platform: 'android' | 'ios'): Promise<string[]> => 
       }
       console.log(`${platform}/${name}: ${Math.round(code.length / 1024)} KB, ${assets.length} assets`);
     }
-    return files;
+    await appendFile(fileOf('common'), await earlyModulesLine(platform, codes));
+    return [...codes.keys()].map(fileOf);
   } finally {
     await bundler.close();
   }

@@ -1,7 +1,8 @@
 import { readFile } from 'node:fs/promises';
 import path from 'node:path';
+import { earlyModulesLine } from '../native/earlyModulesLine';
 import { startBundler } from './bundler';
-import type { BundleName } from './bundles';
+import { shippedBundleNames, type BundleName } from './bundles';
 import { projectRoot } from './metroConfig';
 
 /** What the stand-in host serves: the bundles for a browser, made anew after an edit. */
@@ -34,10 +35,19 @@ export const startDevBundler = async ({ dev = true, watch = true } = {}): Promis
   const bundler = await startBundler('web', { dev, watch });
   const built = new Map<BundleName, Promise<string>>();
   bundler.onChange(() => built.clear());
+  const build = async (name: BundleName): Promise<string> => {
+    const { code: own } = await bundler.build(name);
+    // To find what may run early takes all bundles, each time: too long after an edit.
+    if (name !== 'common' || dev) return own;
+    const codes = new Map([['common' as BundleName, own]]);
+    for (const feature of shippedBundleNames)
+      if (feature !== 'common') codes.set(feature, await code(feature));
+    return own + (await earlyModulesLine('web', codes));
+  };
   const code = (name: BundleName): Promise<string> => {
     const known = built.get(name);
     if (known) return known;
-    const fresh = bundler.build(name).then((bundle) => bundle.code);
+    const fresh = build(name);
     built.set(name, fresh);
     fresh.catch(() => built.delete(name));
     return fresh;

@@ -8,28 +8,19 @@ import vm from 'node:vm';
 import { BUNDLES, shippedBundleNames, type BundleName } from '../bundle/bundles';
 import { projectRoot } from '../bundle/metroConfig';
 import { moduleIdFactory } from '../bundle/moduleIds';
+import { createLoadWatch } from './createLoadWatch';
 import { createNativeRuntime, type NativeRuntime } from './nativeRuntime';
-
-const PATIENCE = 15_000;
+import { openRoot, PATIENCE } from './openRoot';
 
 type Os = 'android' | 'ios';
 
-interface FirstScreen {
-  /** Something that it says without a back end. */
-  text: string;
-  /** The screens whose code may run for it: all others wait until they are opened. */
-  screens: readonly string[];
-}
-
-const FIRST_SCREENS: Partial<Record<BundleName, FirstScreen>> = {
-  calculators: { text: 'EMI Calculator', screens: ['EmiCalculatorScreen'] },
-  news: { text: 'Home news', screens: ['NewsScreen'] },
-  seller: { text: 'Welcome to Tavreno', screens: ['SellerLoginCardScreen'] },
-  velto: { text: 'Home Loan Calculators', screens: ['FeatureNotAvailableScreen', 'VeltoLandingScreen'] },
-};
-
 const features = shippedBundleNames.filter((name) => name !== 'common');
 const fileOf = (os: Os, name: BundleName): string => path.join(projectRoot, 'build', os, `${name}.jsbundle`);
+
+const loadFile = (runtime: NativeRuntime, os: Os, name: BundleName): void => {
+  const file = fileOf(os, name);
+  runtime.load(readFileSync(file, 'utf8'), file);
+};
 
 const mapOf = (file: string) => {
   const map = JSON.parse(readFileSync(`${file}.map`, 'utf8')) as ConstructorParameters<typeof SourceMap>[0];
@@ -39,40 +30,39 @@ const mapOf = (file: string) => {
   };
 };
 
-/** The files that ran, by the names that their ids come from. */
-const watchModules = ({ context }: NativeRuntime, sources: readonly string[]): Set<string> => {
+/** Names the screens of a bundle among the modules that ran. */
+const screensIn = (sources: readonly string[], ran: readonly number[]): string[] => {
   const idOf = moduleIdFactory(projectRoot)();
-  const names = new Map(sources.map((source) => [idOf(path.join(projectRoot, source)), source]));
-  const ran = new Set<string>();
-  const define = context.__d as (factory: (...args: unknown[]) => void, id: number, needs: number[]) => void;
-  context.__d = ((factory, id, needs) =>
-    define(
-      (...args) => {
-        ran.add(names.get(id) ?? String(id));
-        factory(...args);
-      },
-      id,
-      needs,
-    )) satisfies typeof define;
-  return ran;
+  const early = new Set(ran);
+  const names = sources.filter((source) => early.has(idOf(path.join(projectRoot, source))));
+  return names.map((source) => path.parse(source).name).filter((name) => /^[A-Z]\w*Screen$/.test(name));
+};
+
+/** Waits as long as an app does that nobody opens a bundle of. Answers whether common has run what all of them need. */
+const settle = async (runtime: NativeRuntime): Promise<boolean> => {
+  const left = (runtime.context.tavrenoEarlyModules ?? []) as readonly number[];
+  const isNamed = left.length > 0;
+  const end = Date.now() + PATIENCE;
+  while (left.length && Date.now() < end) await wait(20);
+  return isNamed && !left.length;
 };
 
 const openAll = async (os: Os, runtime: NativeRuntime): Promise<string[]> => {
   const problems: string[] = [];
-  runtime.load(fileOf(os, 'common'));
+  const watch = createLoadWatch();
+  watch.follow(runtime.context);
+  loadFile(runtime, os, 'common');
+  if (!(await settle(runtime))) problems.push('common doesn’t run what every bundle needs');
   for (const name of features) {
-    const file = fileOf(os, name);
-    const ran = watchModules(runtime, mapOf(file).sources);
-    runtime.load(file);
-    const { text, screens } = FIRST_SCREENS[name] ?? { text: '', screens: [] };
-    for (const root of BUNDLES[name]?.roots ?? []) {
-      const look = runtime.open(root, {});
-      const end = Date.now() + PATIENCE;
-      while (!(look() && look().includes(text)) && Date.now() < end) await wait(20);
-      if (!look().includes(text) || !look()) problems.push(`${root} shows "${look()}", not "${text}"`);
+    loadFile(runtime, os, name);
+    const { roots = [], first } = BUNDLES[name] ?? {};
+    const text = first?.text ?? '';
+    for (const root of roots) {
+      const shown = await openRoot(runtime, root, text);
+      if (!shown.includes(text) || !shown) problems.push(`${root} shows "${shown}", not "${text}"`);
     }
-    const early = [...ran].map((one) => path.parse(one).name).filter((one) => /^[A-Z]\w*Screen$/.test(one));
-    const unasked = early.filter((screen) => !screens.includes(screen));
+    const screens = screensIn(mapOf(fileOf(os, name)).sources, watch.ran);
+    const unasked = screens.filter((screen) => !first?.screens.includes(screen));
     if (unasked.length) problems.push(`${name} runs screens that nobody opened: ${unasked.join(', ')}`);
   }
   return [...problems, ...runtime.faults];
@@ -81,13 +71,13 @@ const openAll = async (os: Os, runtime: NativeRuntime): Promise<string[]> => {
 /** Where the source map finds a crash at the start of a bundle. */
 const findCrash = (os: Os, name: BundleName): string => {
   const runtime = createNativeRuntime(os);
-  runtime.load(fileOf(os, 'common'));
+  loadFile(runtime, os, 'common');
   runtime.registry().registerComponent = vm.runInContext(
     `() => { throw new Error('crashed on purpose'); }`,
     runtime.context,
   );
+  loadFile(runtime, os, name);
   const file = fileOf(os, name);
-  runtime.load(file);
   const stack = runtime.faults.find((fault) => fault.includes('crashed on purpose')) ?? '';
   const [, line, column] = /\.jsbundle:(\d+):(\d+)/.exec(stack.slice(stack.indexOf(file))) ?? [];
   if (!line) return 'nowhere';

@@ -1,7 +1,7 @@
-import { readFileSync } from 'node:fs';
 import vm from 'node:vm';
 import { version as nitroVersion } from 'react-native-nitro-modules/package.json';
 import { createDrawing } from './createDrawing';
+import { createTasks } from './createTasks';
 
 type Methods = Record<string, unknown>;
 
@@ -21,14 +21,25 @@ const nothing = (): undefined => undefined;
 
 const WINDOW = { width: 360, height: 640, scale: 2, fontScale: 1 };
 
-const CONSTANTS: Record<string, object> = {
-  RNCSafeAreaContext: {
-    initialWindowMetrics: {
-      frame: { x: 0, y: 0, width: WINDOW.width, height: WINDOW.height },
-      insets: { top: 24, right: 0, bottom: 0, left: 0 },
+/** Tells when somebody reads one of these fields. */
+const watched = <Values extends object>(values: Values, fields: string[], onRead: () => void): Values =>
+  new Proxy(values, {
+    get: (known, field) => {
+      if (fields.includes(String(field))) onRead();
+      return Reflect.get(known, field);
     },
+  });
+
+const SAFE_AREA = {
+  initialWindowMetrics: {
+    frame: { x: 0, y: 0, width: WINDOW.width, height: WINDOW.height },
+    insets: { top: 24, right: 0, bottom: 0, left: 0 },
   },
-  DeviceInfo: { Dimensions: { window: WINDOW, screen: WINDOW } },
+};
+
+const constantsOf = (onRead: () => void): Record<string, object | undefined> => ({
+  RNCSafeAreaContext: watched(SAFE_AREA, ['initialWindowMetrics'], onRead),
+  DeviceInfo: { Dimensions: { window: watched(WINDOW, ['width', 'height'], onRead), screen: WINDOW } },
   PlatformConstants: {
     reactNativeVersion: { major: 0, minor: 86, patch: 0, prerelease: null },
     // Android reads the first two, iOS the others.
@@ -37,29 +48,36 @@ const CONSTANTS: Record<string, object> = {
     osVersion: '17.4',
     interfaceIdiom: 'phone',
   },
-};
+});
 
 const MODULES: Record<string, Methods> = {
   NativeMicrotasksCxx: { queueMicrotask },
+  NativePerformanceCxx: { now: () => performance.now() },
   NativeIdleCallbacksCxx: { requestIdleCallback: (task: () => void) => setTimeout(task) },
   RNGestureHandlerModule: { installUIRuntimeBindings: () => true },
   NewBridgeModule: { fetchRemoteConfigData: async () => '{}' },
 };
 
-/** A native module: what isn't known of it takes every call and answers nothing. */
-const moduleOf = (name: string): unknown =>
-  new Proxy(MODULES[name] ?? {}, {
-    get: (methods, method) => {
-      if (method === 'getConstants') return () => CONSTANTS[name] ?? {};
-      return method === 'then' ? undefined : (Reflect.get(methods, method) ?? nothing);
-    },
-  });
+/** The native modules: what isn't known of one takes every call and answers nothing. */
+const createModules = (onRead: () => void) => {
+  const constants = constantsOf(onRead);
+  return (name: string): unknown =>
+    new Proxy(MODULES[name] ?? {}, {
+      get: (methods, method) => {
+        if (method === 'getConstants') return () => constants[name] ?? {};
+        return method === 'then' ? undefined : (Reflect.get(methods, method) ?? nothing);
+      },
+    });
+};
 
 /** The phone's storage, in memory. */
-const createStorage = () => {
+const createStorage = (onRead: () => void) => {
   const values = new Map<string, string>();
   return {
-    getString: (key: string) => values.get(key),
+    getString: (key: string) => {
+      onRead();
+      return values.get(key);
+    },
     set: (key: string, value: string) => void values.set(key, value),
     remove: (key: string) => values.delete(key),
     clearAll: () => values.clear(),
@@ -68,7 +86,6 @@ const createStorage = () => {
   };
 };
 
-const storageFactory = { createMMKV: createStorage, initializeMMKV: nothing, defaultMMKVInstanceId: 'usual' };
 const storageContext = { getBaseDirectory: () => '/', getAppGroupDirectory: nothing };
 
 /** Views that a library describes on the native side only, whatever they are called. Android names them beforehand. */
@@ -117,31 +134,22 @@ interface AppRegistry {
 
 /**
  * Runs native bundles in Node, over stand-ins for all that the native side offers to scripts. Nothing is drawn and no
- * request is answered, but every module is loaded and every component rendered as on a phone.
+ * request is answered, but every module is loaded and every component rendered as on a phone. `onRead` hears when
+ * somebody reads the storage, or the size of the window.
  */
-export const createNativeRuntime = (os: 'android' | 'ios') => {
+export const createNativeRuntime = (os: 'android' | 'ios', onRead: () => void = nothing) => {
+  const moduleOf = createModules(onRead);
+  const storageFactory = {
+    createMMKV: () => createStorage(onRead),
+    initializeMMKV: nothing,
+    defaultMMKVInstanceId: 'usual',
+  };
   const drawing = createDrawing();
-  const faults: string[] = [];
   const callable = new Map<string, () => unknown>();
-  const noteFault = (...told: unknown[]): void =>
-    void faults.push(told.map((one) => (one as Error | undefined)?.stack ?? String(one)).join(' '));
-  const later = (task: (...args: unknown[]) => void, delay = 0, ...args: unknown[]) =>
-    setTimeout(() => {
-      try {
-        task(...args);
-      } catch (error) {
-        noteFault(error);
-      }
-    }, delay);
+  const { faults, later, globals } = createTasks();
 
   const context = vm.createContext({
-    console: { log: nothing, info: nothing, debug: nothing, warn: noteFault, error: noteFault },
-    setTimeout: later,
-    clearTimeout,
-    setInterval,
-    clearInterval,
-    requestAnimationFrame: (task: (time: number) => void) => later(() => task(performance.now()), 16),
-    cancelAnimationFrame: clearTimeout,
+    ...globals,
     performance: { now: () => performance.now() },
     nativeRuntimeScheduler: createScheduler(later),
     nativeFabricUIManager: drawing.manager,
@@ -167,8 +175,7 @@ export const createNativeRuntime = (os: 'android' | 'ios') => {
     faults,
     context,
     registry,
-    load: (file: string): void =>
-      void vm.runInContext(readFileSync(file, 'utf8'), context, { filename: file }),
+    load: (code: string, file: string): void => void vm.runInContext(code, context, { filename: file }),
     /** Opens a root. Answers with a look at the texts that it shows. */
     open: (root: string, initialProps: object): (() => string) => {
       // Native views have odd numbers, roots those that end in 1.

@@ -401,4 +401,9 @@ test('the card page begins with the payer’s name', async () => {
   store.dispatch(one.actions.initializeThePaymentModeValues());
   await wait(300);
   expect(now().cards).toEqual({ values: { cardHolderName: 'Ravi K', cardNo: '', expiry: '', cvv: '' } });
+  // Whoever is quicker than that keeps what they have typed.
+  store.dispatch(one.actions.initializeThePaymentModeValues());
+  store.dispatch(one.actions.saveErrorAndValuesInCardMode({ values: { cardNo: '4111' } }));
+  await wait(300);
+  expect(now().cards.values).toMatchObject({ cardHolderName: 'Ravi K', cardNo: '4111' });
 });

@@ -28,6 +28,7 @@ import { logGatewayError } from '../logGatewayError';
 import type { OpenPaymentsRoot } from '../openPayments/openPaymentSelectors';
 import { payOnRecord } from '../openPayments/payOnRecord';
 import { storeOfEpic, type NewPayment, type PaymentStore } from '../openPayments/settleOpenPayments';
+import { beginCard } from './beginCard';
 import { DEFAULT_CARD_LENGTH, getFormattedCardLength, getRespectiveIinObject } from './cardInfo';
 import {
   getSaveErrorObject,
@@ -339,10 +340,15 @@ export const createCheckoutEpics = <State extends CheckoutRoot & OpenPaymentsRoo
   const ininitializeThePaymentModeValues: AppEpic<State> = (received, state) =>
     received.pipe(
       filter(actions.initializeThePaymentModeValues.match),
-      debounceTime(FILL_PAUSE),
-      map(() => {
-        const values = { cardHolderName: getUserName(state.value), cardNo: '', expiry: '', cvv: '' };
-        return actions.saveInitializedValues({ cards: { values } });
+      switchMap(() => {
+        const before = getCheckout(state.value).cards.values;
+        return timer(FILL_PAUSE).pipe(
+          map(() => {
+            const now = getCheckout(state.value).cards.values;
+            const values = beginCard(getUserName(state.value), before, now);
+            return actions.saveInitializedValues({ cards: { values } });
+          }),
+        );
       }),
     );
 

@@ -1,4 +1,5 @@
-import { debounceTime, filter, map, mergeMap } from 'rxjs';
+import { filter, map, mergeMap, switchMap, timer } from 'rxjs';
+import { beginCard } from '@tavreno/common/domain/checkout/variant/beginCard';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { fieldsOf, recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
@@ -23,12 +24,15 @@ const FILL_PAUSE = 300;
 const tpIninitializeThePaymentModeValues: AppEpic<PremiumState> = (received, state) =>
   received.pipe(
     filter(own.tpInitializeThePaymentModeValuesAction.match),
-    debounceTime(FILL_PAUSE),
-    map(() => {
-      const cardHolderName = tpCheckout.selectors.getUserName(state.value);
-      return own.saveTpErrorAndValuesInCardMode({
-        values: { cardHolderName, cardNo: '', expiry: '', cvv: '' },
-      });
+    switchMap(() => {
+      const before = getTpCheckout(state.value).tpcardflow.values;
+      return timer(FILL_PAUSE).pipe(
+        map(() => {
+          const now = getTpCheckout(state.value).tpcardflow.values;
+          const values = beginCard(tpCheckout.selectors.getUserName(state.value), before, now);
+          return own.saveTpErrorAndValuesInCardMode({ values });
+        }),
+      );
     }),
   );
 
