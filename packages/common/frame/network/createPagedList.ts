@@ -100,10 +100,10 @@ export const createPagedList = <Item, Filter, Body, State>({
   const more = createAction(`${name}/MORE`, aboutList);
   const tryAgain = createAction(`${name}/TRY_AGAIN`, aboutList);
   const close = createAction(`${name}/CLOSE`, aboutList);
-  const change = createAction(`${name}/CHANGE`, (id: Id, fields: Partial<Item>) => ({
-    payload: { id, fields },
+  const change = createAction(`${name}/CHANGE`, (id: Id, fields: Partial<Item>, key?: string) => ({
+    payload: { id, fields, key },
   }));
-  const remove = createAction(`${name}/REMOVE`, (id: Id) => ({ payload: { id } }));
+  const remove = createAction(`${name}/REMOVE`, (id: Id, key?: string) => ({ payload: { id, key } }));
 
   const ask = createAction(`${name}/ASK`, aboutList);
   const asking = createAction(`${name}/ASKING`, aboutList);
@@ -139,9 +139,16 @@ export const createPagedList = <Item, Filter, Body, State>({
     return list ? { ...lists, [key]: next(list) } : lists;
   };
 
-  const inEveryList = (lists: Lists, next: (items: readonly Item[]) => readonly Item[]): Lists =>
+  /** In the list of that key, or in all. */
+  const inRows = (
+    lists: Lists,
+    only: string | undefined,
+    next: (items: readonly Item[]) => readonly Item[],
+  ): Lists =>
     Object.fromEntries(
-      Object.entries(lists).map(([key, list]) => [key, { ...list, items: next(list.items) }]),
+      Object.entries(lists).map(([key, list]) =>
+        only === undefined || only === key ? [key, { ...list, items: next(list.items) }] : [key, list],
+      ),
     );
 
   const reducer = createImmutableReducer<Lists>({}, (on) => {
@@ -159,10 +166,12 @@ export const createPagedList = <Item, Filter, Body, State>({
     on(close, (lists, { key }) =>
       Object.fromEntries(Object.entries(lists).filter(([other]) => other !== key)),
     );
-    on(change, (lists, { id, fields }) =>
-      inEveryList(lists, (items) => items.map((item) => (idOf(item) === id ? { ...item, ...fields } : item))),
+    on(change, (lists, { id, fields, key }) =>
+      inRows(lists, key, (items) => items.map((item) => (idOf(item) === id ? { ...item, ...fields } : item))),
     );
-    on(remove, (lists, { id }) => inEveryList(lists, (items) => items.filter((item) => idOf(item) !== id)));
+    on(remove, (lists, { id, key }) =>
+      inRows(lists, key, (items) => items.filter((item) => idOf(item) !== id)),
+    );
   });
 
   const getList = (state: State, key = ''): List => select(state)[key] ?? CLOSED;
@@ -225,7 +234,7 @@ export const createPagedList = <Item, Filter, Body, State>({
       tryAgain,
       /** Forgets a list whose page has gone. */
       close,
-      /** Changes some fields of a row, wherever it stands. */
+      /** Changes some fields of a row, wherever it stands, or only in the list of a key. */
       change,
       remove,
     },

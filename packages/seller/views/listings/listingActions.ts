@@ -1,19 +1,348 @@
 import { createAction } from '@reduxjs/toolkit';
+import { createAsyncActions, createAsyncTypes } from '../shared/asyncActions';
+import type { ListingFilters, ListingFiltersRevamp, ListingSorting } from './ListingFilters';
+import type { ListingRecord } from './ListingRecord';
 
 /** How many listings stand where. */
-export const fetchListingsCounts = createAction('FETCH_LISTINGS_COUNTS');
+export const fetchListingsCounts = createAction<
+  { isLoaderVisible?: boolean; source?: string; uploadFormNavigate?: (counts: object) => void } | undefined
+>('FETCH_LISTINGS_COUNTS');
 
-/** A page of a service's listings. */
-export const fetchListings = createAction<{ service: string; page: number; fromSync?: boolean }>(
-  'FETCH_LISTINGS',
-);
+/** A page of a service's listings: the first opens the list anew, any other goes on with it. */
+export interface ListingsPageRequest {
+  page: number;
+  service: string;
+  /** Without it the list keeps the filter that it has. */
+  filters?: ListingFilters;
+  source?: string;
+  showLoader?: boolean;
+  /** Only those without a package. */
+  isAssignPackage?: boolean;
+  fromSync?: boolean;
+}
+export const fetchListingsPage = createAction<ListingsPageRequest>('FETCH_LISTINGS');
+export const fetchSellerListings = (
+  page: number,
+  service: string,
+  filters?: ListingFilters,
+  showLoader?: boolean,
+  isAssignPackage?: boolean,
+) => fetchListingsPage({ page, service, filters, showLoader, isAssignPackage });
 export const fetchCommercialSellerListing = createAction(
-  'FETCH_COMMERCIAL_SELLER_LISTING',
-  (page: number, service: string) => ({ payload: { page, service } }),
+  'FETCH_LISTINGS_COMMERCIAL',
+  (
+    page: number,
+    service: string,
+    filters?: ListingFilters,
+    showLoader?: boolean,
+    isAssignPackage?: boolean,
+  ) => ({ payload: { page, service, filters, showLoader, isAssignPackage } }),
 );
+
+/** The list of all services, on the brokers' new screen: anew, or the page of a number once more. */
+export const fetchListings = createAction<{ pageNumber?: number } | undefined>('FETCH_LISTINGS_REVAMP');
+
+/** Lists of one status, as selections start from them. */
+export const getActiveListings = createAction('GET_ACTIVE_LISTINGS');
+export const fetchActiveSlotListings = createAction('GET_ACTIVE_SLOT_LISTINGS');
+export const getActivePremierListings = createAction('GET_ACTIVE_PREMIER_LISTINGS');
+export const getActiveListingsPg = createAction('GET_ACTIVE_LISTINGS_PG');
+export const getActivePremierListingsPg = createAction('GET_ACTIVE_PREMIER_LISTINGS_PG');
+export const getInactiveListings = createAction('GET_INACTIVE_LISTINGS');
+export const getDeletedListings = createAction('GET_DELETED_LISTINGS');
+export const getAllStatusListings = createAction('GET_ALL_STATUS_LISTINGS');
+
+/** One listing, after it has changed. Its list follows. */
+export const fetchSingleListing = createAction(
+  'FETCH_SINGLE_LISTING',
+  (
+    id: number | string,
+    toastText?: string | false,
+    more?: { service?: string; shouldShowLoader?: boolean },
+  ) => ({
+    payload: { id, toastText: toastText || '', ...more },
+  }),
+);
+/** The listing of a sheet, which may stand in no list. */
+export const fetchSingleListingData = createAction<{ listingId?: number | string }>(
+  'FETCH_SINGLE_LISTING_DATA',
+);
+export const setSingleListingData = createAction<ListingRecord | Record<string, never>>(
+  'SET_SINGLE_LISTING_DATA',
+);
+
+/** A page on which the listing was edited has closed. */
+export const editPropertySuccess = createAction<{
+  flatID: number | string;
+  service: string;
+  profileType?: string;
+}>('EDIT_PROPERTY_SUCCESS');
+export const sendViewListingsGaEvent = createAction<{ service: string }>('SEND_VIEW_LISTINGS_GA_EVENT');
+
+export const getListingCountData = fetchListingsCounts;
+export const fetchAdProductsCounts = createAction('FETCH_AD_PRODUCTS_COUNTS');
+export const fetchCommercialListingsCounts = createAction('FETCH_COMMERCIAL_LISTINGS_COUNTS');
+export const fetchCommercialAdProductListingCounts = createAsyncActions<undefined, number>(
+  createAsyncTypes('FETCH_COMMERCIAL_AD_PRODUCT_LISTINGS_COUNTS'),
+);
+export const fetchSellerNewProjectListings = createAsyncActions<
+  { isCommercial?: boolean },
+  { projects: readonly object[] }
+>(createAsyncTypes('FETCH_SELLER_NEW_PROJECT_LISTINGS'));
 
 /** Where a service's listings are, for its filter. */
-export const fetchListingLocalities = createAction<{ service: string }>('FETCH_LISTING_LOCALITIES');
+export interface ListingLocalitiesRequest {
+  service?: string;
+  isCommercial?: boolean;
+  filters?: ListingFilters;
+}
+export const fetchListingLocalities = createAction<ListingLocalitiesRequest>('FETCH_LISTING_LOCALITIES');
+export const fetchCommListingsLocalities = createAction<ListingLocalitiesRequest>(
+  'FETCH_COMM_LISTING_LOCALITIES',
+);
+export const fetchReasonsForStatus = createAction<{ status: string }>('FETCH_REASONS_FOR_STATUS');
+export const fetchLanguages = createAction('FETCH_LANGUAGES');
+
+/** How many listings have a mark: the caller adds up. */
+interface PremierCountRequest<Service> {
+  service: Service;
+  params?: unknown;
+  onFetchingCount: (params: unknown, count: number, service: Service) => void;
+}
+export const fetchPremierListingsCounts = createAction<PremierCountRequest<string>>(
+  'FETCH_PREMIER_LISTINGS_COUNTS',
+);
+export const fetchPremierListingsCountsV2 = createAction<PremierCountRequest<readonly string[]>>(
+  'FETCH_PREMIER_LISTINGS_COUNTS_V2',
+);
+type ListingsAnswer = (listings: readonly ListingRecord[], packageType?: string) => void;
+export const fetchActiveUnderReviewListings = createAction<{
+  onSuccessCallback?: ListingsAnswer;
+  service: string;
+  packageType?: string;
+  isCommercial?: boolean;
+}>('FETCH_ACTIVE_UNDER_REVIEW_LISTINGS');
+export const fetchListingsTrial = createAction<{
+  onSuccessCallback?: ListingsAnswer;
+  onFailureCallback?: () => void;
+  packageType?: string;
+  source?: string;
+}>('FETCH_LISTINGS_TRIAL');
+export const createFreemiumSlots = createAction<{ listingId: number | string; serviceType: string }>(
+  'CREATE_FREEMIUM_SLOTS',
+);
+export const fetchFlatSlotDetails = createAction('FETCH_FLAT_SLOT_DETAILS');
+export const fetchOwnerCapStatus = createAction<{ callBack?: (answer: object) => void }>('FETCH_CAP_STATUS');
+export const fetchPaidPackageList = createAction('FETCH_PAID_PACKAGES_LIST');
+export const assignProductToPackage = createAction<{
+  opmV2Id: string | number;
+  opmId: string | number;
+  onSuccess?: (isAssigned: boolean) => void;
+}>('ASSIGN_PRODUCT_TO_PACKAGE');
+export const fetchMHUAdditionalListingsDetails = createAction('FETCH_MHU_ADDITIONAL_LISTINGS_DETAILS');
+
+/** How listings do, and what lifts them. */
+export const getPropertInsiteData = createAction<{ listingId: number | string }>('GET_PROPERTY_INSIGHT_DATA');
+export const resetPropertInsightData = createAction('RESET_PROPERTY_INSIGHT_DATA');
+export const getDetailPropertInsiteData = createAction<{ listingId: number | string }>(
+  'GET_DETAIL_PROPERTY_INSIGHT_DATA',
+);
+export const getPerformanceInsightsData = createAction('GET_PERFORMANCE_INSIGHTS');
+export const fetchListingImpression = createAction<{ id: number | string }>('FETCH_LISTING_IMPRESSION');
+export const fetchCreditsData = createAction('FETCH_CREDITS_DATA');
+export const promoteListings = createAction<{ flatId: number | string; isCommercial?: boolean }>(
+  'PROMOTE_LISTING',
+);
+export const setPromotionStatus = createAction<boolean>('SET_PROMOTION_STATUS');
+export const setPromotionCreditsExhausted = createAction('SET_PROMOTION_CREDITS_EXHAUSTED');
+export const getPromotionalCreditCostForFlat = createAction<{
+  flatId: number | string;
+  isCommercial?: boolean;
+  onSuccess?: (cost: { cost?: number; message?: string }) => void;
+}>('GET_PROMOTIONAL_CREDIT_COST_FOR_FLAT');
+export const fetchHighlightsList = createAction<{ serpId?: number } | undefined>('FETCH_HIGHLIGHTS_LIST');
+export const createBreviloRequest = createAction<{
+  requestAction: string;
+  service: string;
+  listingId: number | string;
+  cityUuid?: string;
+  videoStoriesLanguage?: string;
+  onSuccess?: (text: string) => void;
+  onFailure?: (text?: string) => void;
+}>('CREATE_BREVILO_REQUEST');
+export const updateListingDataForVideoStatus = createAction<{
+  service: string;
+  listingId: number | string;
+  requestRaiseType: string;
+  isCommercial?: boolean;
+}>('UPDATE_LISTING_DATA');
+
+/** What the tab shows beside its lists. */
+export const updateListingPropertyCategoryTypeId = createAction<{
+  propertyCategoryTypeId: string;
+  listingFilters?: ListingFilters;
+}>('UPDATE_LISTING_PROPERTY_CATEGORY_TYPE_ID');
+export const updateListingItemForReportModal = createAction<ListingRecord | Record<string, never>>(
+  'UPDATE_LISTING_ITEM_FOR_REPORT_MODAL',
+);
+export const updateImageLoadingState = createAction<{ isVisible: boolean }>('UPDATE_IMAGE_LOADING_STATE');
+
+/** Filters */
+export const updateListingFilters = createAction<ListingFilters>('UPDATE_LISTINGS_FILTERS');
+export const updateListingFiltersAllTogether = createAction<ListingFiltersRevamp>(
+  'UPDATE_LISTING_FILTERS_ALL_TOGETHER',
+);
+/** One section of the new screen's filter, by its title. */
+export const updateListingFiltersV2 = createAction<{ type: string; value: unknown }>(
+  'UPDATE_LISTING_FILTERS_V2',
+);
+export const setSorting = createAction<ListingSorting>('SET_SORTING');
+export const setFiltersForActiveListing = createAction('SET_FILTERS_ACTIVE_LISTINGS');
+export const setFiltersActivePremierListings = createAction('SET_FILTERS_ACTIVE_PREMIER_LISTINGS');
+export const setFiltersDeletedListings = createAction('SET_FILTERS_DELETED_LISTINGS');
+export const setFiltersInactiveListings = createAction('SET_FILTERS_INACTIVE_LISTINGS');
+export const resetAllFiltersListings = createAction('RESET_ALL_FILTERS_LISTINGS');
+export const resetFiltersListings = createAction<{ service: string; zireruzi?: boolean }>(
+  'RESET_FILTERS_LISTINGS',
+);
+
+/** A change of one listing's status. */
+export interface StatusChangeEntry {
+  flat_id: number;
+  status: string;
+  reason?: string;
+  reason_id?: number;
+}
+export interface UserFlatChanges {
+  buy: readonly StatusChangeEntry[];
+  rent: readonly StatusChangeEntry[];
+}
+/** What analytics hear of a change once it has gone through. */
+export interface ChangeEvent {
+  action: string;
+  label?: object;
+}
+/** What all changes may say of their end. */
+interface ToldAtEnd {
+  resolveReports?: boolean;
+  showStatusChange?: boolean;
+  toastText?: string;
+}
+export interface BulkStatusChange extends ToldAtEnd {
+  user_flats: UserFlatChanges;
+  is_bulk_deletion?: boolean;
+  isCalledFromDetailPage?: boolean;
+  id?: number | string;
+  gaEventData?: ChangeEvent;
+  onSuccessCallback?: () => void;
+  isCommercial?: boolean;
+  /** Of the listings, when they aren't those of the list in view. */
+  service?: string;
+}
+export const updateListingStatusBulk = createAction<BulkStatusChange>('UPDATE_LISTING_STATUS_BULK');
+export const updateZireruziListingStatusBulk = createAction<{
+  body: { flat_ids: readonly number[]; [field: string]: unknown };
+  onSuccessCallback?: () => void;
+}>('UPDATE_ZIRERUZI_LISTING_STATUS_BULK');
+export const deleteCommercialListings = createAction<{
+  id?: number | string;
+  service?: string;
+  gaEventData?: ChangeEvent;
+  toastText?: string;
+}>('DELETE_COMMERCIAL_LISTING');
+export const updateArchiveListingStatus = createAction<{
+  archiveStatus: boolean;
+  flatId: number | string;
+  isCommercial?: boolean;
+}>('UPDATE_ARCHIVE_LISTING_STATUS');
+
+/** Sets or takes off a mark of a listing: Zireruzi, Expert, TE Pro. */
+export interface AdProductChange {
+  payloadToPass: Readonly<Record<string, unknown>>;
+  flatID: number | string;
+  adProductType: string;
+  service?: string;
+  isCalledFromDetailPage?: boolean;
+  isFromNewListing?: boolean;
+  source?: string;
+}
+export const editAdProductStatus = createAction<AdProductChange>('EDIT_AD_PRODUCT_STATUS');
+export const updatedHighLights = createAction<AdProductChange>('UPDATED_HIGHLIGHTS');
+export const editCommercialAdProductStatus = createAction<AdProductChange>(
+  'EDIT_COMMERCIAL_AD_PRODUCT_STATUS',
+);
+
+export const updateListingStatus = createAction<{
+  body: Readonly<Record<string, unknown>> & { service: string };
+  fromDeeplink?: boolean;
+}>('UPDATE_LISTING_STATUS');
+
+export type StatusChangeCallback = (end: {
+  status: boolean;
+  extraData?: unknown;
+  parentHookName?: string;
+}) => void;
+export interface OwnerStatusChange extends ToldAtEnd {
+  id: number | string;
+  service: string;
+  status: string;
+  reason_id?: number;
+  reason?: string;
+  source?: string;
+  listingInfo?: object;
+  statusChangeCallback?: StatusChangeCallback;
+  extraData?: unknown;
+  parentHookName?: string;
+  leadBlockerFLow?: boolean;
+  isCalledFromRepostPopup?: boolean;
+  isPaidFlow?: boolean;
+  /** Of a repost with photos. */
+  date?: string | number;
+  coverPhoto?: string;
+}
+export const updateSingleListingStatusOwner = createAction<OwnerStatusChange>('UPDATE_SINGLE_LISTING_STATUS');
+export interface BrokerStatusChange {
+  id: number | string;
+  service: string;
+  status: string;
+  resolveReports?: boolean;
+  isCommercial?: boolean;
+  statusChangeCallback?: StatusChangeCallback;
+  showToast?: boolean;
+  isCalledFromRepostPopup?: boolean;
+}
+export const updateSingleListingStatusBroker = createAction<BrokerStatusChange>(
+  'UPDATE_SINGLE_LISTING_STATUS_BROKER',
+);
+/** Makes a listing active again without asking for a reason. */
+export const autoReactivateListing = createAction<{
+  id: number | string;
+  service: string;
+  isCommercial?: boolean;
+}>('AUTO_REACTIVATE_LISTING');
+
+/** Photos of a repost. */
+export const multipleImagesSelfUpload = createAction<{
+  flatID: number | string;
+  updatedImgData?: readonly object[];
+  onFailure?: () => void;
+  [more: string]: unknown;
+}>('MULTIPLE_IMAGES_SELF_UPLOAD');
+/** The repost for which the photos were sent. */
+export const updateListingRepostStatus = createAction<Readonly<Record<string, unknown>>>(
+  'UPDATE_LISTING_REPOST_STATUS',
+);
+export const initFetchPropertyImages = createAction<{
+  id: number | string;
+  type: string;
+  callbackToListingsPage?: (images: readonly object[]) => void;
+}>('INIT_FETCH_PROPERTY_IMAGES');
+export const initFetchPropertyDetails = createAction<{
+  id: number | string;
+  type: string;
+  loginAuthToken?: string;
+  source?: string;
+}>('INIT_FETCH_PROPERTY_DETAILS');
 
 /** Which of the listings the tab shows. */
 export interface ListingsTabRequest {
@@ -36,7 +365,9 @@ export const updateListingsInitialTabRevamp = createAction<ListingsTabRequest>(
 );
 
 /** The cards of the listings on the seller home. */
-export const fetchDashboardProperties = createAction('FETCH_DASHBOARD_PROPERTIES');
+export const fetchDashboardProperties = createAction<{ isFreemiumEligible?: boolean } | undefined>(
+  'FETCH_DASHBOARD_PROPERTIES',
+);
 
 /** What it takes to activate the listings that nobody has paid for. */
 export const getUnpaidListingsActivationInfo = createAction('GET_UNPAID_LISTINGS_ACTIVATION_INFO');

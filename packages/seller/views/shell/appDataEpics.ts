@@ -10,8 +10,8 @@ import { fetchLeadCommercial, fetchLeads, fetchNewProjectListings } from '../lea
 import {
   fetchCommercialSellerListing,
   fetchListingLocalities,
-  fetchListings,
   fetchListingsCounts,
+  fetchListingsPage,
 } from '../listings/listingActions';
 import {
   initFetchHpData,
@@ -56,7 +56,7 @@ const syncEpics = [
   ]),
   leadsTo(syncListings, () => [
     fetchListingsCounts(),
-    ...SERVICES.map((service) => fetchListings({ service, page: 1, fromSync: true })),
+    ...SERVICES.map((service) => fetchListingsPage({ service, page: 1, fromSync: true })),
     ...COMMERCIAL_SERVICES.map((service) => fetchCommercialSellerListing(1, service)),
     ...SERVICES.map((service) => fetchListingLocalities({ service })),
   ]),
