@@ -34,3 +34,16 @@ export const backEnd = {
   decide: (name: string, value: string) => call('_control/choices', { name, value }),
   reset: () => call('_control/reset', {}),
 };
+
+export interface ListedHome {
+  id: number;
+  name: string;
+  type: string;
+  seller: string;
+}
+
+/** All that is on offer, with who offers it. */
+export const listedHomes = (): Promise<ListedHome[]> => call('chat/homes');
+
+export const askAboutHome = (person: string, listing: number, text: string): Promise<{ id: string }> =>
+  call('chat/asked-homes', { person, listing, text });

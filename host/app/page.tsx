@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { createRoot } from 'react-dom/client';
 import { backEnd, type Someone } from './backEnd';
 import { BackEndPanel } from './BackEndPanel';
+import { ChatPanel } from './ChatPanel';
 import { choices, readChoices } from './choices';
 import { ConfigPanel } from './ConfigPanel';
 import { LogPanel } from './LogPanel';
@@ -61,6 +62,7 @@ const Page = ({ people, problem: firstProblem }: { people: Someone[]; problem: s
         <OpenPanel />
         <PhonePanel />
         <UserPanel people={people} />
+        <ChatPanel />
         <ConfigPanel />
         <BackEndPanel />
       </aside>

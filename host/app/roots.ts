@@ -79,6 +79,11 @@ export const PRESETS: Record<string, Record<string, object>> = {
     'One page: the test menu': { initialRouteName: 'DEVELOPER_MENU' },
     'One page: an owner logs in on a sheet': { initialRouteName: 'OWNER_LOGIN_SCREEN' },
     'One page: a login for a caller': { initialRouteName: 'LOGIN_GATEWAY', showSignUpDetails: true },
+    'One page: the chats of a seller': { initialRouteName: 'CHAT_INBOX_SCREEN', role: 'seller' },
+    'One page: the chats of somebody who looks for a home': {
+      initialRouteName: 'CHAT_INBOX_SCREEN',
+      role: 'buyer',
+    },
     'One page: a question': {
       initialRouteName: 'PHOTO_MODAL_SCREEN',
       dialogTitle: 'Add photos first?',

@@ -1,9 +1,11 @@
 import { hasRandomPassword, mustReplacePassword } from './accountPeople';
 import { pictureOf } from './avatars';
-import { cityNamed } from './data/cities';
 import type { Person } from './data/people';
 import { ownPlanOf } from './data/premiumBuyers';
+import { registrationsOf } from './reraRegistrations';
+import { capsOf } from './sellerCaps';
 import type { State } from './state';
+import { logoOf, toldDetails } from './toldProfiles';
 import { isVerified } from './verifiedEmails';
 
 const PROFILE_TYPE = { tenant: 'User', owner: 'User', broker: 'Broker', builder: 'Builder' } as const;
@@ -13,13 +15,24 @@ const profileUuid = (person: Person, type: string): string | null =>
   PROFILE_TYPE[person.role] === type ? person.uuid : null;
 
 /** What sellers have told of themselves, and whether they pay. */
-const sellerDetails = ({ sellsIn, firm, inBusinessSince, project, isPaid = false }: Person) => ({
-  operating_cities: sellsIn ? [cityNamed(sellsIn)] : [],
-  is_paid_profile: isPaid,
-  firm_name: firm,
-  in_business_since: inBusinessSince,
-  project_name: project,
-});
+const sellerDetails = (person: Person) => {
+  const { firm, inBusinessSince, project, isPaid = false } = person;
+  const { listings, marks } = capsOf(person);
+  return {
+    is_paid_profile: isPaid,
+    firm_name: firm,
+    in_business_since: inBusinessSince,
+    project_name: project,
+    listing_cap: listings,
+    paying_guest_listing_cap: listings,
+    zireruzi_listings_cap: marks,
+    zireruzi_pg_listings_cap: marks,
+    certified_listing_count: marks,
+    certified_pro_listing_cap: marks,
+    is_certified: marks > 0,
+    is_certified_pro: marks > 0,
+  };
+};
 
 /** A person's own profile, as the accounts service tells it. */
 export const profileAnswer = (state: State, person: State['people'][number]) => {
@@ -47,12 +60,18 @@ export const profileAnswer = (state: State, person: State['people'][number]) => 
     profile_types: [type],
     profiles: [
       {
+        profile_uuid: person.uuid,
         profile_type: type,
+        phone_numbers: [{ number: person.phone }],
+        firm_logo_url: logoOf(state, person),
         image_url: pictureOf(state, person),
         profile_details: {
           is_tp_paid_profile: Boolean(ownPlanOf(state, person)),
           city: person.city,
           ...sellerDetails(person),
+          ...toldDetails(state, person),
+          ...registrationsOf(state, person),
+          parent_broker_name: state.people.find(({ team = [] }) => team.includes(person.id))?.name,
         },
       },
     ],

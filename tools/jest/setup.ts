@@ -40,6 +40,7 @@ jest.mock('@sentry/react-native', () => ({
   wrap: (Root: unknown) => Root,
   reactNavigationIntegration: () => ({ registerNavigationContainer: jest.fn() }),
   reactNativeTracingIntegration: jest.fn(),
+  startInactiveSpan: () => ({ setAttribute: jest.fn(), setStatus: jest.fn(), end: jest.fn() }),
 }));
 
 /** A native module that takes every call: read `mock.calls` of the method that matters. */

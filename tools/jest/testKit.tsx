@@ -13,6 +13,7 @@ import { Provider } from 'react-redux';
 import type { Store } from 'redux';
 import type { StoreOptions } from './startStore';
 
+export { fakeChatSdk } from './fakeChatSdk';
 export { answerRequests, type Answer, type SentRequest } from './network';
 export { settle } from './settle';
 export type { StoreOptions } from './startStore';

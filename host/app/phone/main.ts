@@ -135,6 +135,7 @@ const start = (desk: Desk): void => {
       navigate: later(navigate),
       close: later(screens.close),
       openOwn: later((title: string) => openOwn(title)),
+      openLink: later(openLink),
       resizeModal: later(screens.resizeModal),
       onMessage: (listener) => {
         messageListeners.add(listener);

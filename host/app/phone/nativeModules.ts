@@ -8,6 +8,8 @@ export interface HostScreens {
   /** Closes the native screen that holds the bundle. */
   close(): void;
   openOwn(title: string): void;
+  /** As when somebody taps it: the bundle that it is for comes up. */
+  openLink(url: string): void;
   /** Of the bundle that is shown over other screens. */
   resizeModal(height: number): void;
   /** Text messages that the phone gets, until the answer is called. */

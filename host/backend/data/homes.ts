@@ -45,7 +45,8 @@ const AREAS = [
 
 const roundTo = (step: number, value: number): number => Math.round(value / step) * step;
 
-const home = (locality: Locality, index: number, now: number): Home => {
+/** Those of one place go by their number. */
+export const createHome = (locality: Locality, index: number, now: number): Home => {
   const seed = `${locality.id} ${index}`;
   const offer = index % 2 ? 'resale' : 'rent';
   const bedrooms = pick([1, 2, 2, 2, 3, 3, 4], seed, 'bedrooms');
@@ -85,5 +86,5 @@ const home = (locality: Locality, index: number, now: number): Home => {
 
 export const createHomes = (now: number, localities: readonly Locality[] = LOCALITIES): Home[] =>
   localities.flatMap((locality) =>
-    Array.from({ length: HOMES_A_LOCALITY }, (_, index) => home(locality, index, now)),
+    Array.from({ length: HOMES_A_LOCALITY }, (_, index) => createHome(locality, index, now)),
   );

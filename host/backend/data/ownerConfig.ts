@@ -49,5 +49,8 @@ export const landingPage = (pictures: string) => ({
       part(`${pictures}/sellers/safe.webp`, 'Safe', 'Everybody who writes to you has a verified number.'),
     ],
   },
+  insightsPageImageUrl: `${pictures}/sellers/seen.webp`,
+  insightsPageText1: 'What is your property worth?',
+  insightsPageText2: 'See what homes cost around yours, and how many people look for one there.',
   downloadsInsight: 'Counted by the downloads of the app until March 2026.',
 });

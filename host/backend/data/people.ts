@@ -71,3 +71,5 @@ export const PEOPLE: readonly Person[] = [...KNOWN, ...others, newOwner].map((pe
   email: `${person.id.replace('-', '.')}@example.com`,
   phone: `90000${String(index + 1).padStart(5, '0')}`,
 }));
+
+export const WELL_KNOWN: readonly Person[] = PEOPLE.slice(0, KNOWN.length);

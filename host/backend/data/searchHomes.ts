@@ -1,7 +1,7 @@
 import { cityNamed, distance, SEARCHED_LOCALITIES } from './cities';
 import { createHomes, type Home } from './homes';
 import { PEOPLE } from './people';
-import { MORE_LOCALITIES, type Locality } from './places';
+import { LOCALITIES, MORE_LOCALITIES, type Locality } from './places';
 import { between, chance, pick, uuidOf } from './random';
 
 export type SearchedService = 'buy' | 'rent' | 'pg' | 'flatmate' | 'commercial';
@@ -49,6 +49,8 @@ export interface SearchHome extends Facts {
   postedAt: number;
   name: string;
   sellerName: string;
+  /** The id of a person of ours, if one offers it. */
+  seller?: string;
   picture: string;
 }
 
@@ -119,7 +121,7 @@ const spot = (locality: Locality, seed: string, now: number) => ({
 
 const FURNISHED = { Furnished: 1, 'Semi-furnished': 2, Unfurnished: 3 } as const;
 
-const flat = (home: Home, locality: Locality): SearchHome => {
+export const flat = (home: Home, locality: Locality): SearchHome => {
   const facts = factsOf(home.id);
   const seller = PEOPLE.find(({ id }) => id === home.seller);
   return {
@@ -134,6 +136,8 @@ const flat = (home: Home, locality: Locality): SearchHome => {
     name: home.title,
     society: home.society,
     sellerName: seller?.name ?? 'Arjun Mehta',
+    // Where nobody of ours sells, a home has a name to ask for, and no more.
+    seller: seller?.city === home.city ? seller.id : undefined,
     contact_person_id: seller?.role === 'broker' ? 1 : 2,
     price: home.price,
     area: home.area,
@@ -146,6 +150,15 @@ const flat = (home: Home, locality: Locality): SearchHome => {
     lease_type_ids: [1, 2, 3].filter((id) => chance(home.id, 'lease', id) < 0.6),
     power_backup_type_id: between(1, 3, home.id, 'power'),
   };
+};
+
+/** The first room and office of a city belong to its best-known seller. */
+const sellerIn = ({ city, name }: Locality, index: number, seed: string): Partial<SearchHome> => {
+  const [first, ...others] = PEOPLE.filter((person) => person.role !== 'tenant' && person.city === city);
+  if (!first) return {};
+  const isFirst = index === 0 && LOCALITIES.find((place) => place.city === city)?.name === name;
+  const seller = isFirst ? first : pick([first, ...others], seed, 'person');
+  return { seller: seller.id, sellerName: seller.name };
 };
 
 const project = (locality: Locality, index: number, now: number): SearchHome => {
@@ -175,13 +188,19 @@ const project = (locality: Locality, index: number, now: number): SearchHome => 
   };
 };
 
-const room = (service: 'pg' | 'flatmate', locality: Locality, index: number, now: number): SearchHome => {
+export const room = (
+  service: 'pg' | 'flatmate',
+  locality: Locality,
+  index: number,
+  now: number,
+): SearchHome => {
   const seed = `${service} ${locality.id} ${index}`;
   const brand = pick(PG_BRANDS, seed, 'brand');
   const beds = between(1, 4, seed, 'room');
   return {
     ...factsOf(seed),
     ...spot(locality, seed, now),
+    ...(service === 'pg' && sellerIn(locality, index, seed)),
     service,
     type: service,
     id: uuidOf(seed),
@@ -198,7 +217,7 @@ const room = (service: 'pg' | 'flatmate', locality: Locality, index: number, now
   };
 };
 
-const office = (locality: Locality, index: number, now: number): SearchHome => {
+export const office = (locality: Locality, index: number, now: number): SearchHome => {
   const seed = `commercial ${locality.id} ${index}`;
   const isRent = index % 2 === 0;
   const area = between(3, 60, seed, 'area') * 50;
@@ -206,6 +225,7 @@ const office = (locality: Locality, index: number, now: number): SearchHome => {
   return {
     ...factsOf(seed),
     ...spot(locality, seed, now),
+    ...sellerIn(locality, index, seed),
     service: 'commercial',
     type: isRent ? 'commercial_rent' : 'commercial_resale',
     id: uuidOf(seed),

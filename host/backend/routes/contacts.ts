@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import { bare, findPerson } from '../accountPeople';
-import { createSearchHomes, type SearchHome } from '../data/searchHomes';
 import { phoneOf } from '../homeDetails';
 import { loggedIn } from '../loggedIn';
+import { homesOnOffer } from '../sellerListings';
 import { personOf, type State } from '../state';
 
 interface Contact {
@@ -25,14 +25,13 @@ const createContacts = () => new Map<string, Contact[]>();
 
 /** Tells sellers who wants to know about their homes, and keeps whom a person has contacted. */
 export const contacts = (state: State) => {
-  const createFound = (): SearchHome[] => createSearchHomes(state.homes, Date.now());
   const auth = loggedIn(state, 'login_auth_token');
 
   return new Hono()
     .basePath('/leads/api/v1')
     .post('/contacts', async (c) => {
       const { id, type, project_listing_id, user = {} } = await c.req.json<Asked>();
-      const home = state.own(createFound).find((one) => one.id === String(id));
+      const home = homesOnOffer(state).find((one) => one.id === String(id));
       if (!home) return c.json({ message: 'There is no such home any more' }, 404);
       const person = personOf(state, c.req.header('login_auth_token')) ?? findPerson(state, user);
       const phone = person?.phone ?? bare(user.phone);

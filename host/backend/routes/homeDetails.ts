@@ -1,15 +1,15 @@
 import { Hono, type Context } from 'hono';
-import { createSearchHomes, type SearchHome } from '../data/searchHomes';
+import type { SearchHome } from '../data/searchHomes';
 import { detailsOf, nearbyPlaces } from '../homeDetails';
 import { hitOf } from '../homeHits';
+import { homesOnOffer } from '../sellerListings';
 import type { State } from '../state';
 
 const SHOWN = 8;
 
 /** A home's own page: all about it, what is near it, and homes like it. */
 export const homeDetails = (state: State) => {
-  const createFound = (): SearchHome[] => createSearchHomes(state.homes, Date.now());
-  const homes = (): SearchHome[] => state.own(createFound);
+  const homes = (): SearchHome[] => homesOnOffer(state);
   const homeWith = (id = ''): SearchHome | undefined => homes().find((home) => home.id === id);
 
   const tell = (c: Context) => {

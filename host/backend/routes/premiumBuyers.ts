@@ -6,9 +6,10 @@ import { addOnsOf, lastPlanOf, ownPlanOf, planOf } from '../data/premiumBuyers';
 import { planOrders, type PlanOrder } from '../data/premiumPlans';
 import { GAME_CARDS, MANAGERS, PREMIUM_GIFTS } from '../data/premiumService';
 import { uuidOf } from '../data/random';
-import { createSearchHomes, type SearchHome } from '../data/searchHomes';
+import type { SearchHome } from '../data/searchHomes';
 import { hitOf } from '../homeHits';
 import { loggedIn } from '../loggedIn';
+import { homesOnOffer } from '../sellerListings';
 import type { State } from '../state';
 import { createTold } from './requirements';
 
@@ -52,7 +53,6 @@ const refusal = (msg: string) => ({ error: { msg } });
 /** What the buyer of a premium plan has of it: a manager, homes and a gift. And the game for who hasn’t bought yet. */
 export const premiumBuyers = (state: State) => {
   const auth = loggedIn(state, 'tavreno-auth-token');
-  const createFound = (): SearchHome[] => createSearchHomes(state.homes, Date.now());
 
   const serviceOf = ({ id }: PlanOrder): Service => {
     const services = state.own(createServices);
@@ -102,7 +102,7 @@ export const premiumBuyers = (state: State) => {
 
   /** Homes in a buyer’s city. */
   const homesFor = ({ city }: Person, service: SearchHome['service']): SearchHome[] =>
-    state.own(createFound).filter((home) => home.service === service && home.locality.city === city);
+    homesOnOffer(state).filter((home) => home.service === service && home.locality.city === city);
 
   const isRefused = (): boolean => state.choice('planManager') === 'refused';
 

@@ -1,13 +1,14 @@
 import { Hono, type Context } from 'hono';
 import { html } from 'hono/html';
 import { bare, findPerson, hasRandomPassword, isPassword, setPassword, type Someone } from '../accountPeople';
-import { avatarOf } from '../avatars';
-import { CITIES } from '../data/cities';
+import { avatarOf, chooseAvatar } from '../avatars';
+import { photoAddress, photoNamed } from '../keptPhotos';
 import { refuse } from '../loggedIn';
 import { takeCode } from '../loginCodes';
 import { page } from '../page';
 import { profileAnswer } from '../profiles';
 import { personOf, type State } from '../state';
+import { citiesByUuid, keepLogo, tell } from '../toldProfiles';
 import { askToVerify, verifyEmail } from '../verifiedEmails';
 
 interface Changes {
@@ -18,10 +19,24 @@ interface Changes {
   profiles_attributes?: {
     profile_type?: string;
     is_owner?: boolean;
-    profile_details?: { firm_name?: string; in_business_since?: number | string; project_name?: string };
+    city_bounding_box_uuids?: string[];
+    profile_details?: {
+      firm_name?: string;
+      in_business_since?: number | string;
+      project_name?: string;
+      description?: string;
+    };
     phone_params?: { phone?: string; otp?: string };
     email_params?: { email?: string; otp?: string };
   };
+}
+
+interface PictureEntry {
+  status?: 'new' | 'delete';
+  name?: string;
+  attr_id?: string;
+  /** Whose it is. */
+  obj_id?: string;
 }
 
 const MINUTE = 60_000;
@@ -75,7 +90,10 @@ export const profiles = (state: State) => {
     if (profile?.phone_params) person.phone = bare(profile.phone_params.phone);
     const role = profile?.is_owner ? 'owner' : ROLES[profile?.profile_type ?? ''];
     if (role) person.role = role;
-    const { firm_name, in_business_since, project_name } = profile?.profile_details ?? {};
+    const cities = citiesByUuid(profile?.city_bounding_box_uuids);
+    if (cities.length) tell(state, person, { cities });
+    const { firm_name, in_business_since, project_name, description } = profile?.profile_details ?? {};
+    if (description !== undefined) tell(state, person, { description });
     if (firm_name) person.firm = firm_name;
     // Some tell a whole date.
     if (in_business_since) person.inBusinessSince = Number(String(in_business_since).slice(0, 4));
@@ -104,17 +122,36 @@ export const profiles = (state: State) => {
       const person = personOf(state, asked.login_auth_token ?? c.req.header('login_auth_token'));
       if (!person) return refuse(c);
       person.role = ROLES[asked.profile_type ?? ''] ?? person.role;
-      const city = CITIES.find(({ uuid }) => asked.city_bounding_box_uuids?.includes(uuid));
+      const [city] = citiesByUuid(asked.city_bounding_box_uuids);
       if (city) person.sellsIn = city.name;
       return c.json({ message: 'Welcome' });
     })
     .post('/profile-picture', async (c) => {
-      const asked = await c.req.json<{ login_auth_token?: string; files?: unknown[] }>();
-      if (!personOf(state, asked.login_auth_token)) return refuse(c);
-      return asked.files?.length
-        ? c.json({ message: 'The picture is yours' })
-        : c.json({ message: 'A picture is missing' }, 400);
+      const asked = await c.req.json<{ login_auth_token?: string; files?: PictureEntry[] }>();
+      const person = personOf(state, asked.login_auth_token);
+      if (!person) return refuse(c);
+      const { name = '', attr_id, obj_id } = asked.files?.find(({ status }) => status === 'new') ?? {};
+      if (!photoNamed(state, name) || obj_id !== person.uuid)
+        return c.json({ message: 'A picture is missing' }, 400);
+      if (attr_id === 'firm_logo') keepLogo(state, person, name);
+      else chooseAvatar(state, person, photoAddress(name));
+      return c.json({ message: 'The picture is yours' });
     })
+    .put('/working-locality', async (c) => {
+      const [, token] = /login_auth_token=([^;]+)/.exec(c.req.header('cookie') ?? '') ?? [];
+      const person = personOf(state, token);
+      if (!person) return refuse(c);
+      const { working_locality_uuid, working_locality_name } = await c.req.json<Record<string, string>>();
+      if (!working_locality_uuid || !working_locality_name)
+        return c.json({ message: 'A locality is missing' }, 400);
+      tell(state, person, { locality: { working_locality_uuid, working_locality_name } });
+      return c.json({ message: 'Your locality is changed' });
+    })
+    .get('/ga-ids', (c) =>
+      c.req.query('ga_id') && c.req.query('platform') && c.req.query('source_name')
+        ? c.json({ message: 'Registered' })
+        : c.json({ message: 'A device is missing' }, 400),
+    )
     .get('/profile-details', (c) => {
       const uuids = (c.req.query('profile_uuids') ?? '').split(',');
       const found = state.people.filter(({ uuid }) => uuids.includes(uuid));

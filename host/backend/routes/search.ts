@@ -2,14 +2,9 @@ import { setTimeout as wait } from 'node:timers/promises';
 import { Hono, type Context } from 'hono';
 import { addressOf } from '../addressOf';
 import { cityNamed, SEARCHED_LOCALITIES } from '../data/cities';
-import {
-  createSearchHomes,
-  findHomes,
-  PG_BRANDS,
-  type SearchedService,
-  type SearchHome,
-} from '../data/searchHomes';
+import { findHomes, PG_BRANDS, type SearchedService, type SearchHome } from '../data/searchHomes';
 import { hitOf } from '../homeHits';
+import { allListings, homesOnOffer } from '../sellerListings';
 import type { State } from '../state';
 import { readSearch } from '../typedSearches';
 
@@ -21,12 +16,9 @@ const serviceOf = (c: Context): SearchedService => c.req.param('service') as Sea
 
 /** Finds homes, by filters, by a typed text and by their ids. */
 export const search = (state: State) => {
-  const createFound = (): SearchHome[] => createSearchHomes(state.homes, Date.now());
-  const homes = (): SearchHome[] => state.own(createFound);
-
   const find = (c: Context) => {
     const query = c.req.query();
-    const found = findHomes(homes(), serviceOf(c), query);
+    const found = findHomes(homesOnOffer(state), serviceOf(c), query);
     const size = Number(query.results_per_page) || PAGE;
     // A page follows the answer before it, not its own number: who forgets the cursor sees the first one again.
     const start = Number(query.cursor) || 0;
@@ -42,11 +34,14 @@ export const search = (state: State) => {
   /** Each service knows its own homes only. */
   const byIds = (c: Context, text: string | undefined, isSold: boolean) => {
     const ids = new Set((text ?? '').split(',').map((id) => id.split('_')[0]));
-    return c.json({
-      data: homes()
-        .filter(({ id, type }) => ids.has(id) && SOLD.includes(type) === isSold)
-        .map((home) => hitOf(c, home)),
-    });
+    const isAsked = (id: string, { type }: SearchHome): boolean =>
+      ids.has(id) && SOLD.includes(type) === isSold;
+    // Sellers and their chats know a home by its listing's number, also when it isn't on offer any more.
+    const listed = allListings(state)
+      .filter(({ id, home }) => isAsked(String(id), home))
+      .map(({ id, home }) => ({ ...hitOf(c, home), id: String(id) }));
+    const offered = homesOnOffer(state).filter((home) => isAsked(home.id, home));
+    return c.json({ data: [...offered.map((home) => hitOf(c, home)), ...listed] });
   };
 
   return new Hono()

@@ -3,28 +3,52 @@ import { callbackEpics } from '@tavreno/common/frame/state/callbackEpics';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { createToastEpics } from '@tavreno/common/ui/toasts/createToastEpics';
 import { brokerAuthEpics } from './accounts/brokerAuthEpics';
+import { deletionEpics } from './accounts/deletion/deletionEpics';
+import { sellerEKycEpics } from './accounts/kyc/kycEpics';
 import { ownerEpics } from './accounts/owner/ownerEpics';
 import { placeEpics } from './accounts/placeEpics';
+import { ownerQuestionsEpics } from './accounts/profile/ownerQuestionsEpics';
+import { profileEditEpics } from './accounts/profile/profileEditEpics';
 import { profileEpics } from './accounts/profileEpics';
+import { reraCertificateEpics } from './accounts/rera/reraEpics';
 import { signOutEpics } from './accounts/signOutEpics';
 import { userAuthEpics } from './accounts/userAuthEpics';
 import { whatsAppEpics } from './accounts/whatsAppEpics';
+import { brokerOwnerEpics } from './broker/brokerOwnerEpics';
+import { chatEpics } from './chat/chatEpics';
 import { homeEpics } from './home/homeEpics';
+import { listingsEpics } from './listings/listingsEpics';
 import { appDataEpics } from './shell/appDataEpics';
+import { packagesEpics } from './packages/packagesEpics';
 import { linkEpics } from './shell/links/linkEpics';
+import { localitySearchEpic } from './shared/places/searchLocalities';
+import { bulkHomesEpics } from './shared/bulkHomesEpics';
 import type { SellerState } from './shared/state/SellerState';
+import { teleCrmEpic } from './UploadProperty/teleCrm';
 
 /** Every action reaches the epics in this order. */
 export const sellerRootEpic: readonly AppEpic<SellerState>[] = [
   createToastEpics({ drawsToasts: true }),
   ...introBoxEpics,
   ...profileEpics,
+  ...profileEditEpics,
+  ...ownerQuestionsEpics,
+  ...deletionEpics,
   ...signOutEpics,
   ...userAuthEpics,
   ...brokerAuthEpics,
   ...whatsAppEpics,
   ...placeEpics,
   ...ownerEpics,
+  ...sellerEKycEpics,
+  ...reraCertificateEpics,
+  ...brokerOwnerEpics,
+  localitySearchEpic,
+  teleCrmEpic,
+  ...packagesEpics,
+  ...listingsEpics,
+  ...bulkHomesEpics,
+  ...chatEpics,
   ...homeEpics,
   ...appDataEpics,
   ...linkEpics,

@@ -1,6 +1,10 @@
 import { setCurrentFlow, setLoginCurrentState } from '@tavreno/common/frame/state/common/auth';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
+import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { fetchKycStatus } from './accounts/kyc/kycActions';
 import type { HomeStartRow } from './home/HomeStartRow';
+import { listingsHomeStart } from './listings/listingsHomeStart';
+import { packagesHomeStart } from './packages/packagesHomeStart';
 import { trackEvent } from './shared/analytics';
 import { SELLER_CONSTANTS } from './shared/SELLER_CONSTANTS';
 import { Analytics } from './shared/sellerEvents';
@@ -23,4 +27,10 @@ export const homeStart: readonly HomeStartRow[] = [
     trackEvent(Analytics.EVENT_CATEGORY.DASHBOARD, Analytics.EVENT_ACTION.OPEN, {
       user_type: UserSelectors.getUserType(state),
     }),
+  (state) =>
+    [USER_TYPE.OWNER_PC, USER_TYPE.BROKER_PC].some((type) => type === UserSelectors.getUserType(state))
+      ? fetchKycStatus()
+      : undefined,
+  ...listingsHomeStart,
+  ...packagesHomeStart,
 ];

@@ -7,6 +7,8 @@ import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
 import { accountsScreens } from './accounts/accountsScreens';
 import { ownerScreens } from './accounts/owner/ownerScreens';
+import { listingsScreens } from './listings/listingsScreens';
+import { placesScreens } from './shared/places/placesScreens';
 import { isReadyToSell } from './shared/sellerProfile';
 import type { SellerRoutes } from './shared/SellerRoutes';
 import type { SellerState } from './shared/state/SellerState';
@@ -16,6 +18,7 @@ import { overlayScreens } from './shell/overlays/overlayScreens';
 import { SellerShell } from './shell/SellerShell';
 import { shellScreens } from './shell/shellScreens';
 import { webViewScreens } from './shell/webView/webViewScreens';
+import { insightsScreens } from './UploadProperty/insights/insightsScreens';
 
 export interface SellerProps {
   isDeeplink?: boolean;
@@ -28,8 +31,11 @@ export interface SellerProps {
 const sellerScreens: ScreenRows<SellerRoutes> = {
   ...accountsScreens,
   ...comingScreens,
+  ...insightsScreens,
+  ...listingsScreens,
   ...overlayScreens,
   ...ownerScreens,
+  ...placesScreens,
   ...shellScreens,
   ...webViewScreens,
 };

@@ -1,6 +1,11 @@
 import { accountsSlices } from './accounts/accountsSlices';
+import { kycSlices } from './accounts/kyc/kycSlices';
 import { ownerSlices } from './accounts/owner/ownerSlices';
+import { reraSlices } from './accounts/rera/reraSlices';
 import { brokerSlices } from './broker/brokerSlices';
+import { chatSlices } from './chat/chatSlices';
+import { listingsSlices } from './listings/listingsSlices';
+import { packagesSlices } from './packages/packagesSlices';
 import { shellSlices } from './shell/shellSlices';
 import { uploadPropertySlices } from './UploadProperty/uploadPropertySlices';
 
@@ -8,7 +13,12 @@ import { uploadPropertySlices } from './UploadProperty/uploadPropertySlices';
 export const sellerSlices = {
   ...accountsSlices,
   ...ownerSlices,
+  ...kycSlices,
+  ...reraSlices,
   ...brokerSlices,
+  ...chatSlices,
+  ...listingsSlices,
+  ...packagesSlices,
   ...shellSlices,
   ...uploadPropertySlices,
 };

@@ -1,4 +1,5 @@
 import type { TabRow } from '@tavreno/common/domain/shell/BundleTabs';
+import { SellerProfileScreen } from './accounts/profilePage/SellerProfileScreen';
 import { comingTabs } from './shared/comingRoutes';
 import { ComingTab } from './shell/tabs/ComingTab';
 import { MoreTab } from './shell/tabs/MoreTab';
@@ -10,6 +11,7 @@ type Coming = (typeof comingTabs)[number];
 /** A capability brings its tab’s first page, and strikes the tab from `comingTabs`. */
 const own: Readonly<Record<Exclude<keyof TabRoutes, Coming>, TabPage>> = {
   moreTab: { getComponent: () => MoreTab },
+  profileTab: { getComponent: () => SellerProfileScreen },
 };
 
 export const tabs = {

@@ -228,6 +228,8 @@ export interface ProfileEdit {
   onEditNumberSuccess?: () => void;
   /** The new number is somebody else's. */
   onEditNumberError?: () => void;
+  /** All of it is stored, whatever it was. */
+  onStored?: () => void;
   /** Nothing was stored. A toast has said why, unless `onEditNumberError` does. */
   onFailed?: () => void;
 }

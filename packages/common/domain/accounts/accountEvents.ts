@@ -28,6 +28,8 @@ export const Analytics = {
     USER_CREATED: 'user_created',
     PROFILE_CREATED: 'profile_created',
     PROFILE_SELECTION_FAILED: 'profile_selection_failed',
+    PROFILE_EDIT_STARTED: 'profile_edit_started',
+    PROFILE_EDIT_COMPLETED: 'profile_edit_completed',
     REQUESTED_OTP: 'requested_otp',
     UNSUCCESSFUL: 'unsuccessful',
     COMPLETED: 'completed',

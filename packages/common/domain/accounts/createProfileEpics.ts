@@ -22,6 +22,8 @@ import { createProfileFollowers } from './profileFollowers';
 
 /** The back end's words for a number that somebody else has, in all its versions. */
 const TAKEN_NUMBER = /already registered/i;
+/** A code for a new number that is wrong, or too old, says nothing about the login. */
+const WRONG_CODE = 'Invalid OTP';
 
 /** The login that has asked ends here too, if it has ended: see the user's slice. */
 const refused = (error: HttpError, login_auth_token = ''): FluxAction => ({
@@ -62,12 +64,13 @@ export const createProfileEpics = <State extends WithUser>(options: AccountOptio
         login_auth_token: loginAuthToken || tokenOf(state),
         source: phoneOS(),
       }),
-    done: (answer, { payload: { onEmailUpdate, onEditNumberSuccess } }, state) => [
+    done: (answer, { payload: { onEmailUpdate, onEditNumberSuccess, onStored } }, state) => [
       ...store(fieldsOf(answer).details, state),
       triggerCallback({
         callback: () => {
           onEmailUpdate?.();
           onEditNumberSuccess?.();
+          onStored?.();
         },
       }),
     ],
@@ -78,6 +81,7 @@ export const createProfileEpics = <State extends WithUser>(options: AccountOptio
         onEditNumberError();
         return undefined;
       }
+      if (message === WRONG_CODE) return showNewToast(message);
       return [refused(error, loginAuthToken || tokenOf(asked)), showNewToast(message)];
     },
     ended: () => hideRootLoader(),

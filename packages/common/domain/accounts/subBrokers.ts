@@ -33,6 +33,12 @@ export const initSubBrokersData = createAction<{
   subBrokersDataToStoreListingsPG: SubBrokerMap;
 }>('INIT_SUB_BROKERS_DATA');
 
+/** The team with the number of listings that each has in a service. */
+export const updateListingCountSubBroker = createAction<{
+  subBrokersData: SubBrokerMap;
+  service: keyof ByService;
+}>('UPDATE_LISTINGS_COUNT_SUB_BROKER');
+
 const NOBODY: ByService = { rent: {}, buy: {}, pg: {} };
 
 export const subBrokers: Slice<SubBrokersState> = {
@@ -48,6 +54,10 @@ export const subBrokers: Slice<SubBrokersState> = {
         buy: maps.subBrokersDataToStoreListingsBuy,
         pg: maps.subBrokersDataToStoreListingsPG,
       },
+    }));
+    on(updateListingCountSubBroker, ({ leads, listings }, { subBrokersData, service }) => ({
+      leads,
+      listings: { ...listings, [service]: subBrokersData },
     }));
   }),
   onSignOut: 'clear',

@@ -52,7 +52,8 @@ const idOf = (value: unknown): Id | undefined =>
   typeof value === 'number' || typeof value === 'string' ? value : undefined;
 
 export const getVirtualTourUrl = (hit: Listing): string => {
-  const [project, entry] = [wordOf(hit.Plimsen_project_name), wordOf(hit.Plimsen_entry_point)];
+  const project = wordOf(hit.Plimsen_project_name) || wordOf(hit.plimsen_project_name);
+  const entry = wordOf(hit.Plimsen_entry_point) || wordOf(hit.plimsen_entry_point);
   if (project && entry && (isProject(hit) || hit.isProjectListing === true))
     return `${productionHost('virtual-tour')}/openspace/${encodeURIComponent(project)}/${encodeURIComponent(entry)}`;
   const isFlat = isRent(hit) || (isProjectOrResale(hit) && !isProject(hit));
@@ -91,7 +92,8 @@ const tagsOf = (tags: unknown): AnswerFields[] =>
     return tag ? [{ ...fieldsOf(typeof told === 'string' ? {} : told), tag }] : [];
   });
 
-const parseHit = (hit: Listing, resolution: string, isDetailed: boolean): ListingHit => {
+/** A home of an answer, or the details of one. */
+export const parseHit = (hit: Listing, resolution: string, isDetailed: boolean): ListingHit => {
   const gallery = isDetailed
     ? parseFullGallery(hit, resolution, true)
     : parseGalleryWithFloorPlans(hit, getImageResolution());

@@ -143,6 +143,22 @@ test('lists with different keys live side by side, and a row changes in all of t
   expect([ids('one'), ids('two'), list('two').state]).toEqual([[1, 2], [], 'closed']);
 });
 
+test('a row joins an open list at its start or its end, and one that is there moves', () => {
+  const { dispatch, answer, ids, open, put, more } = start();
+  dispatch(open('rent', 'one'));
+  dispatch(open('rent', 'two'));
+  answer(0, [1, 2]);
+  answer(1, [1, 2]);
+  dispatch(put({ id: 5 }, 'one', 0));
+  dispatch(put({ id: 2 }, 'one', 0));
+  dispatch(put({ id: 6 }, 'one'));
+  dispatch(put({ id: 7 }, 'closed'));
+  expect([ids('one'), ids('two'), ids('closed')]).toEqual([[2, 5, 1, 6], [1, 2], []]);
+  dispatch(more('one'));
+  answer(2, [6, 8]);
+  expect(ids('one')).toEqual([2, 5, 1, 6, 8]);
+});
+
 test('a page that was asked for before a sign-out does not reach the next user', () => {
   const { dispatch, answer, ids, open } = start();
   dispatch(open('rent'));

@@ -28,6 +28,8 @@ export interface Page<Item> {
   items: readonly Item[];
   /** Rows as sent, if any was left out. */
   received?: number;
+  /** Rows may be left out on purpose: a page without any says nothing of the next one. */
+  isPicked?: boolean;
   total?: number;
   /** If it isn't told, the list ends with an empty page, or with as many rows as the total says. */
   isLast?: boolean;
@@ -46,6 +48,8 @@ interface Options<Item, Filter, Body, State> {
   /** Names the action types: "LEADS" gives "LEADS/OPEN". */
   name: string;
   idOf(item: Item): Id;
+  /** Tells rows apart where one thing may stand in a list twice, say for sale and for rent. */
+  rowOf?(item: Item): Id;
   select(state: State): PagedLists<Item, Filter>;
   request(
     filter: Filter,
@@ -83,6 +87,7 @@ const CLOSED: PagedList<never, never> = {
 export const createPagedList = <Item, Filter, Body, State>({
   name,
   idOf,
+  rowOf = idOf,
   select,
   request,
   parse,
@@ -104,6 +109,9 @@ export const createPagedList = <Item, Filter, Body, State>({
     payload: { id, fields, key },
   }));
   const remove = createAction(`${name}/REMOVE`, (id: Id, key?: string) => ({ payload: { id, key } }));
+  const put = createAction(`${name}/PUT`, (item: Item, key = '', place?: number) => ({
+    payload: { item, key, place },
+  }));
 
   const ask = createAction(`${name}/ASK`, aboutList);
   const asking = createAction(`${name}/ASKING`, aboutList);
@@ -113,14 +121,14 @@ export const createPagedList = <Item, Filter, Body, State>({
   const withPage = (list: List, page: Page<Item>): List => {
     const isFirst = list.page === 1;
     const old = isFirst ? [] : list.items;
-    const known = new Set(old.map(idOf));
-    const fresh = page.items.filter((item) => !known.has(idOf(item)) && known.add(idOf(item)));
+    const known = new Set(old.map(rowOf));
+    const fresh = page.items.filter((item) => !known.has(rowOf(item)) && known.add(rowOf(item)));
     const sent = page.received ?? page.items.length;
     const received = (isFirst ? 0 : list.received) + sent;
     const total = page.total ?? (isFirst ? undefined : list.total);
     // A back end that sends the same rows again has no others; one page without a readable row may be an accident.
     const hasOnlyDoubles = page.items.length > 0 && fresh.length === 0;
-    const barren = fresh.length ? 0 : list.barren + 1;
+    const barren = fresh.length || page.isPicked ? 0 : list.barren + 1;
     const isLast = page.isLast ?? (sent === 0 || (total !== undefined && received >= total));
     return {
       ...list,
@@ -151,6 +159,8 @@ export const createPagedList = <Item, Filter, Body, State>({
       ),
     );
 
+  const isMeant = (item: Item, id: Id): boolean => idOf(item) === id || rowOf(item) === id;
+
   const reducer = createImmutableReducer<Lists>({}, (on) => {
     on(open, (lists, { filter: wanted, key }) => ({
       ...lists,
@@ -167,10 +177,16 @@ export const createPagedList = <Item, Filter, Body, State>({
       Object.fromEntries(Object.entries(lists).filter(([other]) => other !== key)),
     );
     on(change, (lists, { id, fields, key }) =>
-      inRows(lists, key, (items) => items.map((item) => (idOf(item) === id ? { ...item, ...fields } : item))),
+      inRows(lists, key, (items) => items.map((item) => (isMeant(item, id) ? { ...item, ...fields } : item))),
     );
     on(remove, (lists, { id, key }) =>
-      inRows(lists, key, (items) => items.filter((item) => idOf(item) !== id)),
+      inRows(lists, key, (items) => items.filter((item) => !isMeant(item, id))),
+    );
+    on(put, (lists, { item, key, place }) =>
+      inRows(lists, key, (items) => {
+        const others = items.filter((other) => idOf(other) !== idOf(item));
+        return others.toSpliced(place ?? others.length, 0, item);
+      }),
     );
   });
 
@@ -198,6 +214,8 @@ export const createPagedList = <Item, Filter, Body, State>({
     overlap: 'latest',
     key: ({ payload }) => payload.key,
     public: isPublic,
+    // Some searches are asked by POST.
+    once: false,
     begin: ({ payload }) => asking(payload.key),
     request: ({ payload }, state, dependencies) => {
       const asked = pageOf(state, payload.key);
@@ -234,9 +252,11 @@ export const createPagedList = <Item, Filter, Body, State>({
       tryAgain,
       /** Forgets a list whose page has gone. */
       close,
-      /** Changes some fields of a row, wherever it stands, or only in the list of a key. */
+      /** Changes some fields of a thing, or of one of its rows, wherever it stands, or only in the list of a key. */
       change,
       remove,
+      /** Takes in a row, or moves the one with its id: to a place from 0, or to the end. */
+      put,
     },
   };
 };

@@ -26,7 +26,10 @@ export const PageFrame = ({
   html,
   onLink,
   onAddress,
+  mayOpen = () => true,
   onLoaded,
+  onFailed,
+  incognito = false,
   runsScripts = true,
   setUp,
   headers,
@@ -51,6 +54,7 @@ export const PageFrame = ({
 
   const mayLoad = (address: string): boolean => {
     onAddress?.(address);
+    if (!mayOpen(address)) return false;
     if (onLink && address !== (html ? 'about:blank' : url)) {
       onLink(address);
       return false;
@@ -65,10 +69,12 @@ export const PageFrame = ({
       <WebView
         ref={page}
         geolocationEnabled={knowsPosition && isOwn}
+        incognito={incognito}
         injectedJavaScriptBeforeContentLoaded={setUp && onOwnPages(setUp)}
         javaScriptEnabled={runsScripts}
         // iOS asks for the app as a whole: another host's frame in the page would get it as well.
         mediaCapturePermissionGrantType="grantIfSameHostElseDeny"
+        onError={onFailed}
         onLoad={onLoaded}
         onMessage={
           onMessage &&
@@ -90,7 +96,9 @@ export const PageFrame = ({
         onShouldStartLoadWithRequest={({ url: address }) => mayLoad(address)}
         // It would hand any other address to the phone without asking.
         originWhitelist={['*']}
-        renderError={() => <PageProblem tryAgain={() => page.current?.reload()} />}
+        renderError={() =>
+          onFailed ? <PageLoading /> : <PageProblem tryAgain={() => page.current?.reload()} />
+        }
         renderLoading={() => <PageLoading />}
         source={html ? { html } : { uri: url, headers: isOwnPage(url) ? headers : undefined }}
         startInLoadingState

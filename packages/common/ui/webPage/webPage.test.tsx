@@ -94,6 +94,15 @@ test('a page whose links somebody takes leads nowhere by itself', () => {
   expect(onLink.mock.calls).toEqual([['https://news.test/']]);
 });
 
+test('whoever opens a page may hold it back from an address, and is told of it', () => {
+  const onAddress = jest.fn();
+  render(<WebPage mayOpen={(url) => !url.endsWith('/end')} onAddress={onAddress} url="https://pay.test" />);
+  const mayLoad = mockWebView.mock.calls[0]?.[0].onShouldStartLoadWithRequest;
+  const addresses = ['https://pay.test/next', 'https://pay.test/end'];
+  expect(addresses.map((url) => mayLoad?.({ url }))).toEqual([true, false]);
+  expect(onAddress.mock.calls.flat()).toEqual(addresses);
+});
+
 const OWN = 'https://seller.tavreno.example/';
 const FOREIGN = 'https://tavreno.example.evil.example/';
 

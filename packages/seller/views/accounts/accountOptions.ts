@@ -1,5 +1,6 @@
 import type { AccountOptions } from '@tavreno/common/domain/accounts/LoginOptions';
 import { POCLoginActions } from '@tavreno/common/frame/state/common/POCLoginActions';
+import { followChatProfile } from '../chat/chatActions';
 import { trackEvent } from '../shared/analytics';
 import { SELLER_CONSTANTS } from '../shared/SELLER_CONSTANTS';
 import type { SellerState } from '../shared/state/SellerState';
@@ -13,6 +14,7 @@ export const accountOptions: AccountOptions<SellerState> = {
   modifyProfile: modifyProfileResponseForProfileType,
   trackEvent,
   paidBy: 'is_paid_profile',
+  followProfile: (profile) => [followChatProfile(profile)],
   afterLogin: ({ phone_number }) => [
     POCLoginActions.sendFCMForLoggedInUser(),
     checkOptinStatus({ phone: phone_number, dispatchLoginSuccessEvent: true }),

@@ -1,7 +1,9 @@
 import { subBrokers } from '@tavreno/common/domain/accounts/subBrokers';
+import { whatsAppLogin } from '@tavreno/common/domain/accounts/whatsAppLogin';
 import { truecaller, type TruecallerState } from '@tavreno/common/frame/state/common/commonReducers';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createPlaceSlices } from '@tavreno/common/domain/places/createPlaceSlices';
+import { ownerQuestions } from './profile/ownerQuestions';
 
 const truecallerSlice: Slice<TruecallerState> = {
   reducer: truecaller,
@@ -11,5 +13,11 @@ const truecallerSlice: Slice<TruecallerState> = {
   }),
 };
 
-/** A broker's team, the cities to sell in, and whether Truecaller knows whose phone it is. */
-export const accountsSlices = { ...createPlaceSlices(), subBrokers, truecaller: truecallerSlice };
+/** A broker's team, the cities to sell in, what we ask owners, and whether Truecaller knows whose phone it is. */
+export const accountsSlices = {
+  ...createPlaceSlices(),
+  ownerQuestions,
+  subBrokers,
+  truecaller: truecallerSlice,
+  whatsAppLogin,
+};

@@ -17,6 +17,7 @@ import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { filter, mergeMap } from 'rxjs';
 import { trackEvent } from '../shared/analytics';
+import { getSellerNavigator } from '../shared/getSellerNavigator';
 import { SELLER_CONSTANTS } from '../shared/SELLER_CONSTANTS';
 import { Analytics } from '../shared/sellerEvents';
 import type { SellerState } from '../shared/state/SellerState';
@@ -52,6 +53,7 @@ const options: LoginOptions<SellerState> = {
     ...(isForOtherDevices(asked) && { otp_for: 'logout_others' }),
   }),
   codeSent: tellOfLogoutCode,
+  openProfileOtp: (params) => getSellerNavigator()?.navigate('profileOtp', params),
   onSignUp: () => sendOwnerSignUpEventsToBranch(LOGIN_CONSTANTS.OWNER_SIGNUP_INIT),
 };
 

@@ -15,5 +15,5 @@ export const enableWhatsappOptIn = createAction<{ onSuccess?: () => void } | und
   'ENABLE_WHATSAPP_OPT_IN',
 );
 
-/** With the sealed text of a link from WhatsApp. Anybody can send such a link: it counts only where it was asked for. */
+/** With the sealed text of a link from WhatsApp. Anybody can send one: it counts only for who has asked for it. */
 export const loginWithWhatsapp = createAction<{ encryptedData: string }>('LOGIN_WITH_WHATSAPP');

@@ -1,7 +1,12 @@
 import { fetchUserDetails } from '@tavreno/common/domain/accounts/accountActions';
 import { accountUrls } from '@tavreno/common/domain/accounts/accountUrls';
 import { loginErrorMessage } from '@tavreno/common/domain/accounts/loginErrors';
-import { getLoginAuthToken } from '@tavreno/common/domain/accounts/UserSelectors';
+import { getIsLoggedIn, getLoginAuthToken } from '@tavreno/common/domain/accounts/UserSelectors';
+import {
+  isWhatsAppLoginAwaited,
+  LOGIN_LINK_USED,
+  whatsAppLoginAsked,
+} from '@tavreno/common/domain/accounts/whatsAppLogin';
 import { phoneOS } from '@tavreno/common/platform/platform';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
@@ -54,8 +59,11 @@ const logInByLink = sellerRequest({
   overlap: 'latest',
   public: true,
   once: true,
-  request: ({ payload: { encryptedData } }, _state, { ajax }) =>
-    ajax.get(accountUrls.whatsappLogin(encryptedData)),
+  // It counts once.
+  begin: () => whatsAppLoginAsked(0),
+  request: ({ payload: { encryptedData } }, state, { ajax }) =>
+    isWhatsAppLoginAwaited(state) ? ajax.get(accountUrls.whatsappLogin(encryptedData)) : undefined,
+  skipped: (_action, state) => (getIsLoggedIn(state) ? undefined : showNewToast(LOGIN_LINK_USED)),
   done: (answer, _action, { common }) => {
     const loginAuthToken = tokenIn(fieldsOf(answer).data);
     if (!loginAuthToken) throw new Error('The login has no token');

@@ -18,3 +18,8 @@ interface OwnerSearch {
 export const setBrokerOwnerFilterData = createAction<Partial<OwnerSearch>>('SET_BROKER_OWNER_SUBS_DATA');
 export const resetContactedListings = createAction('RESET_CONTACTED_LISTINGS');
 export const setBrokerSlotData = createAction<readonly SubscriptionSlot[]>('SET_BROKER_SLOT_DATA');
+
+/** Whether brokers see an owner's listings. */
+export const fetchOwnerSharingStatus = createAction('FETCH_OWNER_SHARING_STATUS');
+export const updateOwnerSharingStatus = createAction<{ status: boolean }>('UPDATE_OWNER_SHARING_STATUS');
+export const setOwnerSharingStatus = createAction<boolean>('SET_OWNER_SHARING_STATUS');

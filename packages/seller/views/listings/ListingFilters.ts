@@ -97,6 +97,8 @@ interface AnyLeadFilters {
 export interface LeadFilters extends AnyLeadFilters {
   /** Ids. */
   readonly localities: readonly string[];
+  /** Commercial kinds. */
+  readonly propertyType?: readonly (string | number)[];
 }
 
 /** The filter of the leads of all services. A price of -1 isn't set. */

@@ -1,7 +1,9 @@
 import { createAction } from '@reduxjs/toolkit';
 import { createAsyncActions, createAsyncTypes } from '../shared/asyncActions';
+import type { CertifiedCounts } from './counts/countsAnswers';
 import type { ListingFilters, ListingFiltersRevamp, ListingSorting } from './ListingFilters';
 import type { ListingRecord } from './ListingRecord';
+import type { PhotoEntry } from './photos/listingPhotoActions';
 
 /** How many listings stand where. */
 export const fetchListingsCounts = createAction<
@@ -58,7 +60,7 @@ export const fetchSingleListing = createAction(
   (
     id: number | string,
     toastText?: string | false,
-    more?: { service?: string; shouldShowLoader?: boolean },
+    more?: { service?: string; isCommercial?: boolean; shouldShowLoader?: boolean },
   ) => ({
     payload: { id, toastText: toastText || '', ...more },
   }),
@@ -82,7 +84,7 @@ export const sendViewListingsGaEvent = createAction<{ service: string }>('SEND_V
 export const getListingCountData = fetchListingsCounts;
 export const fetchAdProductsCounts = createAction('FETCH_AD_PRODUCTS_COUNTS');
 export const fetchCommercialListingsCounts = createAction('FETCH_COMMERCIAL_LISTINGS_COUNTS');
-export const fetchCommercialAdProductListingCounts = createAsyncActions<undefined, number>(
+export const fetchCommercialAdProductListingCounts = createAsyncActions<undefined, CertifiedCounts>(
   createAsyncTypes('FETCH_COMMERCIAL_AD_PRODUCT_LISTINGS_COUNTS'),
 );
 export const fetchSellerNewProjectListings = createAsyncActions<
@@ -206,6 +208,24 @@ export const resetFiltersListings = createAction<{ service: string; zireruzi?: b
   'RESET_FILTERS_LISTINGS',
 );
 
+/** Why a listing may come back, or go: what the back end offers to choose from. */
+export interface StatusReason {
+  readonly id: number;
+  readonly name: string;
+}
+export const setReasonsForStatus = createAction<{ status: string; reasons: readonly StatusReason[] }>(
+  'SET_REASONS_FOR_STATUS',
+);
+export const reasonsForStatusFailed = createAction<{ status: string }>('REASONS_FOR_STATUS_FAILED');
+
+/** How the last change of listings ended. With `error` set it failed. */
+const createEnding = (type: string) =>
+  createAction(type, (payload?: unknown, error = false) => ({ payload, error }));
+export const bulkFlatsDeletionSuccess = createEnding('BULK_FLATS_DELETION_SUCCESS');
+export const singleListingFlatStatusUpdateSuccess = createEnding('SINGLE_FLAT_STATUS_UPDATE_SUCCESS');
+export const replaceListingSuccess = createAction('REPLACE_LISTING_SUCCESS');
+export const setListingsCurrentState = createAction<{ current_state: string }>('SET_LISTINGS_CURRENT_STATE');
+
 /** A change of one listing's status. */
 export interface StatusChangeEntry {
   flat_id: number;
@@ -296,6 +316,7 @@ export interface OwnerStatusChange extends ToldAtEnd {
   leadBlockerFLow?: boolean;
   isCalledFromRepostPopup?: boolean;
   isPaidFlow?: boolean;
+  isCommercial?: boolean;
   /** Of a repost with photos. */
   date?: string | number;
   coverPhoto?: string;
@@ -319,22 +340,30 @@ export const autoReactivateListing = createAction<{
   id: number | string;
   service: string;
   isCommercial?: boolean;
+  /** What is known of the listing, and of the change. */
+  item?: ListingRecord;
+  currentStatus?: string;
+  gaEventData?: ChangeEvent;
+  resolveReports?: boolean;
 }>('AUTO_REACTIVATE_LISTING');
 
-/** Photos of a repost. */
-export const multipleImagesSelfUpload = createAction<{
+/** The photos that a listing has now. A repost that waits for them goes on once the services know them. */
+export interface ListingPhotosNotice {
   flatID: number | string;
-  updatedImgData?: readonly object[];
+  /** Else those that were uploaded last. */
+  updatedImgData?: readonly PhotoEntry[];
+  onSuccess?: () => void;
   onFailure?: () => void;
-  [more: string]: unknown;
-}>('MULTIPLE_IMAGES_SELF_UPLOAD');
+  repost?: OwnerStatusChange;
+}
+export const multipleImagesSelfUpload = createAction<ListingPhotosNotice>('MULTIPLE_IMAGES_SELF_UPLOAD');
 /** The repost for which the photos were sent. */
-export const updateListingRepostStatus = createAction<Readonly<Record<string, unknown>>>(
-  'UPDATE_LISTING_REPOST_STATUS',
-);
+export const updateListingRepostStatus = createAction<ListingPhotosNotice>('UPDATE_LISTING_REPOST_STATUS');
 export const initFetchPropertyImages = createAction<{
   id: number | string;
+  /** The service. */
   type: string;
+  isCommercial?: boolean;
   callbackToListingsPage?: (images: readonly object[]) => void;
 }>('INIT_FETCH_PROPERTY_IMAGES');
 export const initFetchPropertyDetails = createAction<{

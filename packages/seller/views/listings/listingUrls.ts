@@ -7,6 +7,21 @@ const at =
   (): string =>
     getAPIUrl(service, path, version);
 
+interface OneListing {
+  id: number | string;
+  /** A flat for sale and for rent has one number for both. */
+  service: string;
+  isCommercial?: boolean;
+}
+
+const ofOne =
+  (what: string) =>
+  ({ id, service, isCommercial = false }: OneListing): string =>
+    getAPIUrl(
+      isCommercial ? 'mondrel' : 'flat',
+      `seller/listings/${encodeURIComponent(id)}/${what}?service=${encodeURIComponent(service)}`,
+    );
+
 /** Where the services answer about a seller's listings. */
 export const listingUrls = {
   // Searches
@@ -16,6 +31,9 @@ export const listingUrls = {
   fetchListingsCommercial: at('trelvis', 'commercial/seller-listings'),
   fetchListingsCommercialV1: at('mondrel', 'commercial/seller-listings/search'),
   fetchSellerProjects: at('pelmar', 'seller/projects'),
+  // One listing
+  listingDetails: ofOne('details'),
+  listingImages: ofOne('images'),
   // Counts, and what filters offer
   fetchListingCount: at('flat', 'seller/listings/count'),
   flatCount: at('flat', 'seller/flat-count'),
@@ -51,9 +69,12 @@ export const listingUrls = {
   updateArchiveListingStatusCommercial: at('mondrel', 'commercial/archive'),
   updateArchiveListingStatusResidential: at('flat', 'archive'),
   updatelistingStatus: at('flat', 'status'),
+  /** Followed by "/" and the listing's id. */
   editAdProductStatus: at('flat', 'ad-products'),
   boostProperty: at('mondrel', 'commercial/boost', 'v0'),
   deboostProperty: at('mondrel', 'commercial/deboost', 'v0'),
+  /** To which listing photos belong that were sent up. */
+  notifyBackend: at('media', 'photos/notice'),
   breviloRequest: at('supply', 'brevilo-requests'),
   // Verification by a visit, and what an unpaid broker may activate
   requestDCVerification: at('supply', 'dc-verifications'),

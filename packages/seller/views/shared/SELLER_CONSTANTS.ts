@@ -5,9 +5,16 @@ import {
   SERVICE_TYPE,
   USER_TYPE,
 } from '@tavreno/common/shared/constants/vocabulary';
+import { LISTING_CONSTANTS } from './LISTING_CONSTANTS';
+import { PACKAGE_CONSTANTS } from './PACKAGE_CONSTANTS';
+import { PROFILE_PAGE_CONSTANTS } from './PROFILE_PAGE_CONSTANTS';
 
 /** The words that the seller app's folders share with each other, with the back end and with the sellers' web site. */
 export const SELLER_CONSTANTS = {
+  ...LISTING_CONSTANTS,
+  ...PACKAGE_CONSTANTS,
+  ...PROFILE_PAGE_CONSTANTS,
+
   // Services, in requests, routes and links.
   SERVICE_BUY: SERVICE_TYPE.BUY_LC,
   SERVICE_RENT: SERVICE_TYPE.RENT_LC,
@@ -44,6 +51,34 @@ export const SELLER_CONSTANTS = {
   LISTING_FILTER_EXPIRING_SOON: 'Expiring soon',
   LISTING_FILTER_REPORTED: 'Reported',
   VERIFICATION_STATUS_FILTERS: ['Verified', 'Verification in progress', 'Unverified'],
+  /** The tags over a list, in their order. */
+  LISTING_TYPES: ['All', 'Reported', 'Active', 'Expired', 'Under review', 'Rejected', 'Deleted'],
+  /** Packages that owners are offered some days after they have posted. */
+  COHORT_PKG_TYPES: ['assist_plus', 'guaranteed'],
+  /** Stands among the statuses of a search, though no listing has it. */
+  LISTINGS_TYPE_REPORTED: 'REPORTED',
+
+  // How a seller's listings are asked for.
+  /** Stands among the statuses that are counted. */
+  LISTING_TYPE_EXPIRING_SOON_API: 'EXPIRING_SOON',
+  LISTING_PAGE_SIZE: 10,
+  /** For a listing that is asked for alone: sale and rent of a flat may be two. */
+  ASSIST_LISTING_PAGE_SIZE: 10,
+  SOURCE_NAME: 'USER_APP',
+  LOGIN_OWNER: 'login_owner',
+  TITLE_LISTINGS: 'Listings',
+
+  // Changes of a listing, and where they come from.
+  LISTING_STATUS: 'listing_status',
+  ASSIGN_LISTING_SOURCE: 'assign_listing',
+  LISTING_SCREEN_CARD: 'listing_screen_card',
+  AD_PRODUCT_ZIRERUZI: 'zireruzi',
+  AD_PRODUCT_EXPERT: 'expert',
+  AD_PRODUCT_EXPERT_PRO: 'expert_pro',
+  FREEMIUM: 'freemium',
+  SERVICE_SELL: 'sell',
+  /** How many see a listing, in per cent: as it starts, without photos and with them. */
+  LOW_VISIBILITY_PERCENTAGE: [10, 25, 40],
 
   // Steps of the sellers' web site in its addresses.
   USER_LOGIN: 'user-login',

@@ -8,4 +8,6 @@ export const SELLER_URLS = {
   uploadListingCommercial: SELLER_PAGES.uploadListingBuy('commercial'),
   tavrenoSupport: mainPage('/help-centre'),
   tavrenoInsights: INSIGHTS_BASE_URL,
+  termAndConditionUrl: SELLER_PAGES.tncUrl,
+  privacyPolicyUrl: mainPage('/privacy-policy'),
 };

@@ -1,14 +1,24 @@
 import type { JoinedRoutes } from '@tavreno/common/frame/navigation/ScreenRows';
 import type { AccountsRoutes } from '../accounts/accountsRoutes';
 import type { OwnerRoutes } from '../accounts/owner/ownerRoutes';
+import type { ListingsRoutes } from '../listings/listingsRoutes';
 import type { OverlayRoutes } from '../shell/overlays/overlayRoutes';
 import type { ShellRoutes, TabRoutes } from '../shell/shellRoutes';
 import type { WebViewRoutes } from '../shell/webView/webViewRoutes';
+import type { InsightsRoutes } from '../UploadProperty/insights/insightsRoutes';
 import type { ComingRoutes } from './comingRoutes';
+import type { PlacesRoutes } from './places/placesRoutes';
 import type { SellerScreen } from './SCREENS';
 
 /** Those that have a page. A capability joins with a line. */
-type OwnRoutes = AccountsRoutes & OwnerRoutes & OverlayRoutes & ShellRoutes & WebViewRoutes;
+type OwnRoutes = AccountsRoutes &
+  ListingsRoutes &
+  OwnerRoutes &
+  OverlayRoutes &
+  ShellRoutes &
+  WebViewRoutes &
+  InsightsRoutes &
+  PlacesRoutes;
 
 /** The seller app's routes, and what each is opened with. */
 export type SellerRoutes = JoinedRoutes<OwnRoutes & ComingRoutes>;

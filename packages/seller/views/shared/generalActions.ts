@@ -27,3 +27,9 @@ export const syncListings = createAction('SYNC_LISTINGS');
 export const syncLeads = createAction<Source>('SYNC_LEADS');
 export const syncNewProjects = createAction<Source>('SYNC_NEW_PROJECTS');
 export const syncUserData = createAction<Source>('SYNC_USER_DATA');
+
+/** What may follow a posted listing. */
+export const MODALS_POST_UPLOAD_LISTING = { EKYC_MODAL: 'ekyc_modal', FRAUD_MODAL: 'fraud_modal' } as const;
+export const setModalToShowPostUploadListing = createAction<
+  (typeof MODALS_POST_UPLOAD_LISTING)[keyof typeof MODALS_POST_UPLOAD_LISTING]
+>('SET_MODAL_TO_SHOW_POST_UPLOAD_LISTING');

@@ -13,6 +13,8 @@ import {
   fetchListingsCounts,
   fetchListingsPage,
 } from '../listings/listingActions';
+import { REVAMP_LIST } from '../listings/listingKeys';
+import { renewList } from '../listings/lists/listingLists';
 import {
   initFetchHpData,
   showErrorMessage,
@@ -54,10 +56,12 @@ const syncEpics = [
     syncNewProjects(asked),
     syncUserData(asked),
   ]),
-  leadsTo(syncListings, () => [
+  // Each list is asked for as it stands, or as the tab will open it.
+  leadsTo(syncListings, (_payload, state) => [
     fetchListingsCounts(),
     ...SERVICES.map((service) => fetchListingsPage({ service, page: 1, fromSync: true })),
     ...COMMERCIAL_SERVICES.map((service) => fetchCommercialSellerListing(1, service)),
+    ...renewList(state, REVAMP_LIST),
     ...SERVICES.map((service) => fetchListingLocalities({ service })),
   ]),
   leadsTo(syncLeads, (asked) => [

@@ -10,6 +10,7 @@ import {
 import { AccountDeleteSuccess as Success } from '@tavreno/common/domain/accounts/deletion/AccountDeleteSuccess';
 import { AccountDeleteVerification as Verification } from '@tavreno/common/domain/accounts/deletion/AccountDeleteVerification';
 import { AccountSettingsScreen as Settings } from '@tavreno/common/domain/accounts/deletion/AccountSettingsScreen';
+import { leaveAllOf } from '@tavreno/common/frame/navigation/leaveAllOf';
 import { TncLinkText } from '@tavreno/common/ui/sections/TncLinkText';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { openInstead, resetActionOnHomePressed } from '../payrent/navigator/openInstead';
@@ -37,10 +38,7 @@ const ON_THE_WAY: Record<keyof DeletionRoutes | 'ACCOUNT_SETTINGS', true> = {
 const useBackToProfile = () => {
   const navigation = useSuiteNavigation();
   return (): void => {
-    const { routes } = navigation.getState();
-    const way = routes.findIndex(({ name }) => name in ON_THE_WAY);
-    if (way > 0) navigation.pop(routes.length - way);
-    else navigation.replace('PROFILE_TAB');
+    if (!leaveAllOf(Object.keys(ON_THE_WAY), navigation)) navigation.replace('PROFILE_TAB');
   };
 };
 

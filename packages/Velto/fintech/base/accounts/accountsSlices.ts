@@ -1,4 +1,4 @@
 import { subBrokers } from '@tavreno/common/domain/accounts/subBrokers';
-import { whatsAppLogin } from './whatsAppLogin';
+import { whatsAppLogin } from '@tavreno/common/domain/accounts/whatsAppLogin';
 
 export const accountsSlices = { subBrokers, whatsAppLogin };

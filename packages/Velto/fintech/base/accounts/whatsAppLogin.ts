@@ -1,8 +1,10 @@
-import { createAction } from '@reduxjs/toolkit';
 import { getIsLoggedIn } from '@tavreno/common/domain/accounts/UserSelectors';
+import {
+  isWhatsAppLoginAwaited,
+  LOGIN_LINK_USED,
+  whatsAppLoginAsked,
+} from '@tavreno/common/domain/accounts/whatsAppLogin';
 import { firstOf, readLink } from '@tavreno/common/frame/links/readLink';
-import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
-import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { openUrl } from '@tavreno/common/platform/openUrl';
 import { isIos } from '@tavreno/common/platform/platform';
 import { WHATSAPP, WHATSAPP_COMMANDS } from '@tavreno/common/shared/strings/loginStrings';
@@ -13,31 +15,11 @@ import { loginUsingWhatsapp } from '../landing/VeltoActions';
 import { togglePOCFullScreenLoader } from '../payrent/state/POCActions';
 import type { SuiteState } from '../shared/state/SuiteState';
 
-export interface WhatsAppLoginState {
-  /** When somebody here wanted to log in so; 0 when nobody does. */
-  askedAt: number;
-}
-
-const asked = createAction<number>('WHATSAPP_LOGIN/ASKED');
-const START: WhatsAppLoginState = { askedAt: 0 };
-
-/** It is stored: the phone may end the app while its owner is in WhatsApp. */
-export const whatsAppLogin: Slice<WhatsAppLoginState> = {
-  reducer: createImmutableReducer<WhatsAppLoginState>(START, (on) => {
-    on(asked, (_state, askedAt) => ({ askedAt }));
-  }),
-  stored: { key: 'whatsAppLogin' },
-  onSignOut: 'clear',
-};
-
-/** Milliseconds in which the answer counts. */
-const VALID = 15 * 60_000;
-
 type Thunk = (dispatch: Dispatch<SuiteState>, getState: () => SuiteState) => void;
 
 /** Opens WhatsApp with a message to us. Its answer brings a link. */
 export const askByWhatsApp = (): Thunk => (dispatch) => {
-  dispatch(asked(Date.now()));
+  dispatch(whatsAppLoginAsked(Date.now()));
   const text = encodeURIComponent(WHATSAPP_COMMANDS.SIGN_ME_INTO_TAVRENO);
   openUrl(`whatsapp://send?phone=${WHATSAPP.TAVRENO_LOGIN_NUMBER}&text=${text}`).catch(() => {
     dispatch(showNewToast(PHRASES.LOGIN_WITH_WHATSAPP));
@@ -53,10 +35,10 @@ export const logInByWhatsApp =
   (dispatch, getState) => {
     const state = getState();
     if (getIsLoggedIn(state)) return;
-    const isAwaited = Date.now() - state.whatsAppLogin.askedAt < VALID;
-    dispatch(asked(0));
+    const isAwaited = isWhatsAppLoginAwaited(state);
+    dispatch(whatsAppLoginAsked(0));
     if (!isAwaited) {
-      dispatch(showNewToast('This login link doesn’t work any more. Ask for a new one.'));
+      dispatch(showNewToast(LOGIN_LINK_USED));
       return;
     }
     dispatch(togglePOCFullScreenLoader(true));

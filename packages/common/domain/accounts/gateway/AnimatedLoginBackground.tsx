@@ -166,7 +166,15 @@ const styles = StyleSheet.create({
   // Under the arrow and the way to skip.
   alone: { marginTop: 56 },
   count: { width: '100%', marginTop: 15, textAlign: 'center' },
-  back: { position: 'absolute', left: 16, width: 25, height: 25 },
+  // A long card scrolls beneath it.
+  back: {
+    position: 'absolute',
+    left: 16,
+    width: 25,
+    height: 25,
+    borderRadius: 13,
+    backgroundColor: COLORS.white,
+  },
   backIcon: { width: 25, height: 25, tintColor: COLORS.black2 },
   skip: { position: 'absolute', right: 16 },
   post: { position: 'absolute', width: '100%', height: 18, alignItems: 'center' },

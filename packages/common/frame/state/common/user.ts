@@ -3,6 +3,7 @@ import { POCLoginActions } from './POCLoginActions';
 import {
   editProfileInfoSuccess,
   setLoginToken,
+  setPaidStatus,
   setTypeOfUser,
   setUserData,
   setUserVerificationStatus,
@@ -59,6 +60,7 @@ const hasEnded = ({ data }: UserState, failure: RequestFailure | undefined): boo
 
 export const user = createImmutableReducer<UserState>(NOBODY, (on) => {
   on(setUserData, (state, record) => withData(state, record));
+  on(setPaidStatus, (state, { data }) => withData(state, data));
   on([setLoginToken, POCLoginActions.setLoginToken], (state, { login_auth_token }) =>
     withData(state, { ...state.data, login_auth_token }),
   );

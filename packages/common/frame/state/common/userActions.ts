@@ -83,6 +83,8 @@ export const setUserData = createAction('SET_USER_DATA', (record: UserData) => (
 }));
 /** The same for a record that has the back end's names already. */
 export const storeUserRecord = createAction<UserRecord>('SET_USER_DATA');
+/** The same record, of who pays us now. */
+export const setPaidStatus = createAction<{ data: UserRecord }>('SET_PAID_STATUS');
 export const setLoginToken = createAction<{ login_auth_token?: string }>('SET_LOGIN_TOKEN');
 export const userDetailsSuccess = createAction<ProfileAnswer>('USER_DETAILS_SUCCESS');
 export const editProfileInfoSuccess = createAction<ProfileAnswer>('EDIT_PROFILE_INFO_SUCCESS');

@@ -3,7 +3,6 @@ import Search from 'lucide-react-native/icons/search';
 import { Keyboard, StyleSheet, View } from 'react-native';
 import { lookUpCity } from '@tavreno/common/domain/cities/cityActions';
 import { citiesOf, type CityRecord } from '@tavreno/common/domain/cities/cityRecords';
-import { CitySelection } from '@tavreno/common/domain/cities/picker/CitySelection';
 import { useCityLists } from '@tavreno/common/domain/cities/picker/useCityLists';
 import { CurrentLocationButton } from '@tavreno/common/domain/places/picker/CurrentLocationButton';
 import type { PhonePosition } from '@tavreno/common/platform/position';
@@ -15,8 +14,7 @@ import { ModalWindow } from '@tavreno/common/ui/sheets/ModalWindow';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
-import { getNewSerpCitySearch } from '../../shared/remoteSwitches';
-import { citiesFrom, searchCities } from '../../shared/searchCities';
+import { SellerCitySelection } from '../../shared/places/SellerCitySelection';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { SlideInAnimation } from '../../shared/SlideInAnimation';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
@@ -44,8 +42,6 @@ export const CitySearchBar = ({
 }: CitySearchBarProps) => {
   const { line, quiet, danger } = useRoles();
   const dispatch = useSellerDispatch();
-  const finds = useSellerSelector(getNewSerpCitySearch) ? searchCities : citiesFrom;
-  const { ip_based_city: nearby } = useSellerSelector(({ citySelect }) => citySelect);
   const hasCities = useSellerSelector(({ citySelect }) => citiesOf(citySelect, service.name).length > 0);
   const [isOpen, setOpen] = useState(false);
   const [isLookingUp, setLookingUp] = useState(false);
@@ -110,14 +106,7 @@ export const CitySearchBar = ({
       )}
       <ModalWindow animationType="fade" onClose={() => setOpen(false)} visible={isOpen}>
         <Screen onBack={() => setOpen(false)} title={citySelectConst.SEARCH_CITY}>
-          <CitySelection
-            autoFocus
-            city={city}
-            find={finds}
-            first={nearby}
-            onPick={choose}
-            service={service}
-          />
+          <SellerCitySelection city={city} onPick={choose} service={service} />
         </Screen>
       </ModalWindow>
     </View>

@@ -61,7 +61,7 @@ export const OwnerBasicDetailsForm = ({ ref }: { ref?: Ref<FormHandle> }) => {
   const submit = (): boolean => {
     const phone = phoneField.current?.take();
     const isNameRight = isShort || (nameField.current?.checkValidation() ?? false);
-    const isComplete = isFormComplete({ phone: phone ?? '', name: takeName(), home }, isShort);
+    const isComplete = isFormComplete({ phone, name: takeName(), home }, isShort);
     setAsked(true);
     if (!isComplete || !isNameRight) return false;
     sendGAEvents({ cta: CTAs.LOGIN_BASIC_FILLED, labels: { category, service, city: city.name } });

@@ -18,7 +18,8 @@ import { useRevealedField } from '@tavreno/common/ui/screens/useRevealedField';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { ROLES, TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
 import { trackEvent } from '../../shared/analytics';
-import { ConfigSelectors } from '../../shared/configReducer';
+import { ConfigSelectors, setInsightPageOpenedState } from '../../shared/configReducer';
+import { getSellerNavigator } from '../../shared/getSellerNavigator';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { EA, EC } from '../../shared/sellerEvents';
 import { sendGAForOwnerType } from '../../shared/sendGAForOwnerType';
@@ -41,6 +42,7 @@ import { MissedCallRow } from './MissedCallRow';
 import { OwnerBasicDetailsForm } from './OwnerBasicDetailsForm';
 import { profileTypeInfo } from './preLoginTables';
 import { ProfileTypeTabs } from './ProfileTypeTabs';
+import { PropertyInsightsLink } from './PropertyInsightsLink';
 import { CTAs, sendGAEvents } from './sendGAEvents';
 import { useOwnerWhatsApp } from './useOwnerWhatsApp';
 import { WhyListWithUs } from './WhyListWithUs';
@@ -120,6 +122,11 @@ export const OwnerLandingPage = ({ navigation }: OwnerLandingPageProps) => {
     dispatch(toggleNewLoginForm({ showNewLoginForm: false }));
   };
 
+  const openInsights = (): void => {
+    dispatch(setInsightPageOpenedState(true));
+    getSellerNavigator()?.navigate('INSIGHTS_SCREEN');
+  };
+
   const post = (): void => {
     sendGAEvents({ cta: CTAs.POST_PROP_CLICK });
     if (!form.current?.submit()) scroller.scrollView.current?.scrollTo({ y: formTop.current });
@@ -159,6 +166,7 @@ export const OwnerLandingPage = ({ navigation }: OwnerLandingPageProps) => {
           <LandingTestimonials headerData={headerData} />
           <WhyListWithUs headerData={headerData} />
           <HowItWorks />
+          <PropertyInsightsLink onPress={openInsights} />
           <LandingFaqSection faqs={faqs} faqWrapper heading={mainScreenConst[1]} showIconStart />
         </View>
       </ScrollView>

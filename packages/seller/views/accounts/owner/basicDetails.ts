@@ -9,10 +9,10 @@ import { setPreloginUpload, type SelfUploadData } from '../preLoginActions';
 import { propertyCategoryInfo, propertyTypeInfo, propertyTypesOptions } from './preLoginTables';
 
 const { COMMERCIAL_LC } = SELLER_CONSTANTS;
-const PHONE = /^\d{10}$/;
 
 interface Told {
-  phone: string;
+  /** Nothing while it isn’t right: that depends on its country. */
+  phone: string | undefined;
   name: string;
   home: SelfUploadData;
 }
@@ -22,7 +22,7 @@ export const isFormComplete = ({ phone, name, home }: Told, isShort: boolean): b
   const { service, category, city, screenData } = home;
   const hasPlace = Boolean(service && category && fieldsOf(city).name);
   return (
-    PHONE.test(phone) &&
+    Boolean(phone) &&
     (isShort || (name.trim() !== '' && hasPlace)) &&
     (category !== COMMERCIAL_LC || !isEmpty(screenData))
   );

@@ -90,6 +90,15 @@ test('an owner is found in Pune, and goes on with all that they have told', asyn
   });
 });
 
+test('an owner abroad goes on with a number that is shorter than an Indian one', async () => {
+  const { draw, dispatch } = await open();
+  const abroad = { value: '501234567', countryData: { country_code: '+971' } };
+  dispatch(setpreLoginInfo({ phone: abroad, name: 'Asha Rao' }));
+  await draw();
+  await press('ownerContinue');
+  expect(navigate).toHaveBeenCalledTimes(1);
+});
+
 test('another category asks anew what to do with it, and an office needs a kind', async () => {
   const { draw, dispatch, getState } = await open();
   // They have been here before.

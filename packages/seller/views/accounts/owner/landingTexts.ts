@@ -17,6 +17,12 @@ export const inputs = {
   name: { plc: 'Name', errt: 'Enter your name, in letters only', resId: 'ownerName' },
 } as const;
 
+export const insightsInfo = {
+  heading: 'Know what matters about your property before you post it',
+  link: 'View property insights',
+  viewInsights: 'View insights',
+} as const;
+
 export const mainScreenConst = ['Post your property', 'Frequently asked questions'] as const;
 
 export const howItWorksData = [

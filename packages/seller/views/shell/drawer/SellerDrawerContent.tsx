@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { startTrace, TraceKeys } from '@tavreno/common/frame/analytics/traces';
 import { DrawerSeparator } from './DrawerSeparator';
 import { MenuSections } from './MenuSections';
-import { ProfileDetailsHeader } from './ProfileDetailsHeader';
+import { ProfileDetailsHeader } from '../../shared/ProfileDetailsHeader';
 import { SwitchToHomeSearchButton } from './SwitchToHomeSearchButton';
 
 interface SellerDrawerContentProps {

@@ -2,10 +2,13 @@ import { isBroker } from '@tavreno/common/domain/accounts/profileFacts';
 import { readLink } from '@tavreno/common/frame/links/readLink';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { DEEPLINK_ATTRIBUTES } from '@tavreno/common/shared/strings/pageKeys';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { handleChatNotification } from '../../chat/chatActions';
 import { updateLeadsInitialTab, updateLeadsInitialTabRevamp } from '../../leads/leadActions';
 import { preSelectListingTab } from '../../listings/listingActions';
-import { STATUS_ID_MAPPER } from '../../listings/STATUS_ID_MAPPER';
+import { getTagOfStatus } from '../../listings/filters/queryBuilders';
+import { getStatusFromId } from '../../listings/STATUS_ID_MAPPER';
 import { navigateToRecommendationFlow } from '../../packages/navigateToRecommendationFlow';
 import { listingStatusPayload } from '../../shared/listingStatusPayload';
 import { updateMoreTabRoute } from '../../shared/moreTabRoute';
@@ -46,7 +49,7 @@ const filtersOf = (params: string) => {
   const { status_id, is_verified, ...others } = parseJwt(firstPair(params)[1]);
   if (isEmpty({ status_id, is_verified, ...others })) return undefined;
   return {
-    final_status: [STATUS_ID_MAPPER[String(status_id)]],
+    final_status: [getStatusFromId(status_id)],
     verification: [VERIFICATION_STATUS_FILTERS[is_verified === true ? 0 : 2]],
   };
 };
@@ -60,6 +63,7 @@ const openListings =
     return dispatch(
       preSelectListingTab({
         ...chosen,
+        listingType: getTagOfStatus(addOnFilters?.final_status[0] ?? '') ?? chosen.listingType,
         showLoader: true,
         resetTabAction: true,
         addOnFilters: addOnFilters ?? {},
@@ -88,6 +92,11 @@ const PAGES = new Map<string, (link: SellerLink) => Opening>([
   [MY_LISTINGS, openListings],
   [MY_PROFILE, openProfile],
   [LEADS, openLeads],
+  // A push about a message.
+  [
+    DEEPLINK_ATTRIBUTES.CHAT_NOTIFICATION,
+    ({ splitURL: [, dialogId] }) => (dialogId ? handleChatNotification({ dialogId }) : undefined),
+  ],
   [FAQ_BONUS_LEADS, () => handleBonusLeadsFAQ()],
   [BONUSLEADS, () => handleBonusLeads()],
   [OWNER_PACKAGES_DETAILS, ({ link }) => handleSellerPackagesLanding(readLink(link).query)],

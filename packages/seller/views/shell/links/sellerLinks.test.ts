@@ -111,10 +111,10 @@ test.each([
   ['/my-listings/commercial/pg/expired', 'Owner', LEGACY, { service: 'buy', isCommercial: true }],
   ['/my-listings/residential/rent/active', 'Broker', REVAMP, { service: 'rent', isCommercial: false }],
   [
-    `/my-listings?t=${jwt({ status_id: 2, is_verified: true })}`,
+    `/my-listings?t=${jwt({ status_id: 5, is_verified: true })}`,
     'Broker',
     LEGACY,
-    { service: 'rent', addOnFilters: { final_status: ['Expired'], verification: ['Verified'] } },
+    { service: 'rent', listingType: 'Under review', addOnFilters: { verification: ['Verified'] } },
   ],
 ])('%s asks %s’s listings tab for its filter', async (path, userType, type, payload) => {
   const { follow, dispatch, sent } = start(userType);

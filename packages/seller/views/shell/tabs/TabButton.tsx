@@ -6,7 +6,7 @@ import { TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
 import { ProfilePicture } from '../../shared/ProfilePicture';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
-import { getThumbnail } from '../getThumbnail';
+import { getThumbnail } from '../../shared/getThumbnail';
 import type { RoleTabs, TabItem } from './getRoleTabs';
 import { TAB_LOOKS } from './TAB_LOOKS';
 

@@ -101,7 +101,7 @@ export const SellerWebViewScreen = ({ route }: { route: { params?: SellerWebView
   const isVerified = useRef(false);
   const isDone = useRef(false);
   const { page, isActive, isFurther, noteAddress } = useSitePage(params, () => {
-    if (EDITS.includes(source) || isVerified.current) dispatch(refreshListings());
+    if (EDITS.includes(source) || isVerified.current) dispatch(refreshListings(params.edited));
   });
   const isUpload = title === UPLOAD_LISTINGS;
 

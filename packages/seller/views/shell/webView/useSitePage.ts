@@ -7,6 +7,7 @@ import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { requestPermission } from '@tavreno/common/ui/permissions/requestPermission';
 import type { PageHandle } from '@tavreno/common/ui/webPage/pageFrameProps';
 import { trackEvent } from '../../shared/analytics';
+import { SCREENS } from '../../shared/SCREENS';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { Analytics } from '../../shared/sellerEvents';
 import { storeGetState } from '../../shared/storeHolder';
@@ -23,7 +24,12 @@ const {
 } = APP_CONSTANTS;
 
 /** Nobody takes photos for these. */
-const WEBVIEW_NO_PERMISSION_SCREENS: readonly string[] = ['', PROPERTY_VALUATION, HELP_CENTRE];
+const WEBVIEW_NO_PERMISSION_SCREENS: readonly string[] = [
+  '',
+  PROPERTY_VALUATION,
+  HELP_CENTRE,
+  SCREENS.INSIGHTS_SCREEN,
+];
 
 /** iOS asks by itself, once a page wants to take a photo. */
 const askForPermissions = (screenName: string): void => {

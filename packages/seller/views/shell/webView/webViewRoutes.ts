@@ -26,6 +26,8 @@ export interface SellerWebViewParams {
   screenName?: string;
   utmMedium?: string;
   gaData?: Origin;
+  /** The listing that may be changed there. */
+  edited?: { flatID: number; service: string };
   fromScreen?: string;
   /** After the onboarding, back leads to where it would else. */
   handleBackPress?: boolean;
@@ -50,7 +52,18 @@ export interface PreLoginWebViewParams {
   sendDataTowebView?: { preLoginData?: PreLoginData; selfUploadData?: SelfUploadData };
 }
 
+export interface InsightsWebViewParams {
+  url: string;
+  source?: string;
+  screenName?: string;
+  /** What the insights are about. */
+  formData?: { locality?: { name?: string } };
+  /** The page is there: whoever has opened it needn’t wait any more. */
+  onScreenMount?: () => void;
+}
+
 export interface WebViewRoutes {
   SELLER_WEBVIEW_SCREEN: SellerWebViewParams;
   PRE_LOGIN_WEBVIEW: PreLoginWebViewParams;
+  PROPERTY_INSIGHTS_WEBVIEW: InsightsWebViewParams;
 }

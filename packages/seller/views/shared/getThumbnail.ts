@@ -1,5 +1,5 @@
-import type { PartialSellerState as State } from '../shared/state/SellerState';
-import { UserSelectors } from '../shared/UserSelectors';
+import type { PartialSellerState as State } from './state/SellerState';
+import { UserSelectors } from './UserSelectors';
 
 /** The seller's own picture, in the size that a small circle wants. */
 export const getThumbnail = (state: State): string =>

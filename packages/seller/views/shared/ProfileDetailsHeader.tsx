@@ -2,22 +2,24 @@ import BadgeCheck from 'lucide-react-native/icons/badge-check';
 import Pencil from 'lucide-react-native/icons/pencil';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { isBroker } from '@tavreno/common/domain/accounts/profileFacts';
+import { MaybePressArea } from '@tavreno/common/ui/buttons/MaybePressArea';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
-import { ProfilePicture } from '../../shared/ProfilePicture';
-import { useSellerSelector } from '../../shared/state/useSellerSelector';
-import { UserSelectors } from '../../shared/UserSelectors';
-import { useSellerNavigation } from '../../shared/useSellerNavigation';
-import { getThumbnail } from '../getThumbnail';
+import { ProfilePicture } from './ProfilePicture';
+import { useSellerSelector } from './state/useSellerSelector';
+import { UserSelectors } from './UserSelectors';
+import { useSellerNavigation } from './useSellerNavigation';
+import { getThumbnail } from './getThumbnail';
 
 type Field = 'NAME' | 'PACKAGES' | 'PHONE_NUMBER';
 
 interface ProfileDetailsHeaderProps {
   style?: StyleProp<ViewStyle>;
+  /** Its picture leads to the profile, and a text beside it to where it is edited. */
   showEditText?: boolean;
   userDataFieldOrder: readonly Field[];
-  /** Before the profile opens. */
+  /** Before either opens. */
   onEdit?: () => void;
 }
 
@@ -55,16 +57,24 @@ export const ProfileDetailsHeader = ({
     if (hasOwnPage) navigate('PROFILE');
     else navigate('sellerHome', { screen: 'profileTab' });
   };
+  const edit = (): void => {
+    onEdit?.();
+    navigate('PersonalProfileEdit');
+  };
   return (
     <View style={[styles.header, style]}>
-      <View>
+      <MaybePressArea
+        accessibilityLabel="Your profile"
+        onPress={showEditText ? openProfile : undefined}
+        testID="openProfile"
+      >
         <ProfilePicture picUrl={picture} size={PICTURE} />
         {isPaid && (
           <View style={styles.badge}>
             <BadgeCheck color={ROLES.light.card} fill={ROLES.light.success} size={20} />
           </View>
         )}
-      </View>
+      </MaybePressArea>
       <View style={styles.fields}>
         {userDataFieldOrder.map((field) => (
           <RoleText
@@ -77,7 +87,7 @@ export const ProfileDetailsHeader = ({
           </RoleText>
         ))}
       </View>
-      {showEditText && <EditText onPress={openProfile} />}
+      {showEditText && <EditText onPress={edit} />}
     </View>
   );
 };

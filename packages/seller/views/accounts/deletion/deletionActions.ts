@@ -1,0 +1,3 @@
+import { createDeletionActions } from '@tavreno/common/domain/accounts/createDeletionActions';
+
+export const DeletionActions = createDeletionActions();

@@ -1,0 +1,3 @@
+import { sellerEKyc } from './sellerEKyc';
+
+export const kycSlices = { sellerEKyc };

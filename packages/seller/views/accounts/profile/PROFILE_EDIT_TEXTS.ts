@@ -1,0 +1,36 @@
+/** What the forms of a seller’s profile say. */
+export const PROFILE_EDIT_TEXTS = {
+  NAME_PLACEHOLDER: 'Name',
+  NAME_ERROR: 'Enter a name of letters only',
+  EMAIL_PLACEHOLDER: 'Email',
+  EMAIL_ERROR: 'Enter a valid email address',
+  PHONE_PLACEHOLDER: 'Phone',
+  PHONE_ERROR: 'Enter a valid phone number',
+  EXPERIENCE_IN_YEARS: 'Experience in years',
+  EXPERIENCE_ERROR: 'Enter up to 100 years',
+  DESCRIPTION: 'About you',
+  DESCRIPTION_HINT: 'Where you work, and what you are good at',
+  DESC_ERROR_TEXT: 'Write at least 10 characters, or nothing',
+  ADD_IMAGE: 'Add a photo',
+  CHANGE_IMAGE: 'Change photo',
+  VERIFY_TOAST_TEXT: 'Please verify your new number first',
+  VERIFY_FIRST: 'This number isn’t verified yet',
+  NUMBER_TAKEN: 'This number belongs to another profile',
+  ERROR_MESSAGE_INVALID_DETAILS: 'Please correct what is marked in red',
+  PROFILE_ALREADY_REGISTERED: 'This number is already registered with another profile',
+  PROFILE_UPDATED: 'Your profile is updated',
+  CONTACT_SUPPORT: 'If it is yours, please write to our support.',
+  IMAGE_PERMISSION_DENY_MESSAGE: 'To change your photo, let the app use your camera and your photos.',
+  PICTURE_FAILED: 'This photo couldn’t be sent. Please try again.',
+  FIRM_NAME: 'Name of your firm',
+  FIRM_NAME_ERROR: 'Enter the name of your firm',
+  CITIES: 'Cities that you work in',
+  CITIES_ERROR: 'Choose one city at least',
+  ADD_CITY: 'Add a city',
+  WORKING_LOCALITY: 'Your main locality',
+  CHOOSE_LOCALITY: 'Choose a locality',
+  PRIVACY: 'Buyers and tenants see this on your listings.',
+} as const;
+
+/** The camera, as Android names it. */
+export const ANDROID_CHANGE_IMAGE_PERMISSIONS = ['android.permission.CAMERA'] as const;

@@ -1,0 +1,3 @@
+import { reraCertificate } from './reraCertificate';
+
+export const reraSlices = { reraCertificate };

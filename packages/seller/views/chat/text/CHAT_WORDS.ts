@@ -1,0 +1,42 @@
+/** What nobody has to read in a chat about a home. */
+export const badWords = [
+  'arsehole',
+  'asshole',
+  'bastard',
+  'behenchod',
+  'bhenchod',
+  'bhosdike',
+  'bitch',
+  'bullshit',
+  'chutiya',
+  'cunt',
+  'dickhead',
+  'fuck',
+  'fucker',
+  'fucking',
+  'gaandu',
+  'haramkhor',
+  'harami',
+  'kamina',
+  'madarchod',
+  'motherfucker',
+  'shit',
+  'slut',
+  'whore',
+] as const;
+
+/** Ways to ask for money outside the app. They count within longer words too, so none of them is a part of a harmless one. */
+export const payments = [
+  'bank transfer',
+  'google pay',
+  'googlepay',
+  'gpay',
+  'ifsc',
+  'neft',
+  'paytm',
+  'phonepe',
+  'phone pe',
+  'rtgs',
+  'upi id',
+  'upi pin',
+] as const;

@@ -1,0 +1,86 @@
+import { APP_CONSTANTS } from '@tavreno/common/shared/constants/APP_CONSTANTS';
+import { requestPermission } from '@tavreno/common/ui/permissions/requestPermission';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
+import { comingRoutes } from '../../shared/comingRoutes';
+import { getSellerNavigator } from '../../shared/getSellerNavigator';
+import { hideModalIfVisible } from '../../shared/modalBox';
+import { NetInfoSelectors } from '../../shared/NetInfoSelectors';
+import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
+import { hasNoReposts, isPlot } from '../card/listingFacts';
+import { openVerifyListingWebview } from '../card/listingWebPages';
+import { getTEProSlotDetails } from '../card/premiumSlot';
+import { getVerificationStatus, isVerificationRunning } from '../card/verificationTexts';
+import type { ListingRecord } from '../ListingRecord';
+import { getDCVerificationData } from '../verification/dcVerification';
+import { requestDCVerification } from '../verification/verificationActions';
+import type { ListingStore, ListingTarget } from './ListingAction';
+
+const { SERVICE_PG, LISTING_TYPE_REJECTED } = SELLER_CONSTANTS;
+
+/** What the functions that open a listing's web pages ask for. */
+export const pageOfListing = (
+  { listing, service, isCommercial, screen }: ListingTarget,
+  { dispatch, getState }: ListingStore,
+) => ({
+  item: listing,
+  service,
+  isCommercial,
+  sourceScreen: screen,
+  isConnected: NetInfoSelectors.isNetConnected(getState()),
+  showInternetError: (message: string): void => void dispatch(showNewToast(message)),
+});
+
+const isVerifiedForNow = ({
+  is_verified: isVerified,
+  latest_self_verification_status: latest,
+  expiring_soon: endsSoon,
+  repost_count: reposts,
+}: ListingRecord): boolean =>
+  isVerified === true && latest !== LISTING_TYPE_REJECTED && (!endsSoon || reposts !== 0);
+
+/** A verified listing can be verified once more before its first repost, and after it was refused. */
+export const isVerifyButtonVisible = (listing: ListingRecord): boolean =>
+  !listing.is_uc_property &&
+  !isVerificationRunning(getVerificationStatus(listing.verification_status)) &&
+  !isVerifiedForNow(listing);
+
+/** Somebody can come to verify it, and hasn't been asked to. */
+const canBeVisited = ({ getState }: ListingStore, { id }: ListingRecord): boolean => {
+  const { dcVerificationInfo: info, dcVerificationHistory: history } = getDCVerificationData(getState());
+  return info?.dc_cap_available === true && !history?.[id];
+};
+
+/** The seller takes the photos. A PG, a plot and what is commercial are verified on the web site. */
+export const navigateToVerify = (target: ListingTarget, store: ListingStore): void => {
+  const { listing, service, isCommercial } = target;
+  const page = pageOfListing(target, store);
+  if (isCommercial || service === SERVICE_PG || isPlot(listing.property_type_id))
+    return openVerifyListingWebview(page);
+  // While the app has no page for it, the web site does.
+  if (comingRoutes.includes('SELF_VERIFICATION_FLOW')) return openVerifyListingWebview(page);
+  if (!page.isConnected) return page.showInternetError(SELLER_CONSTANTS.INTERNET_ERROR_MESSAGE);
+  const open = (): void =>
+    getSellerNavigator()?.navigate('SELF_VERIFICATION_FLOW', { id: listing.id, service });
+  void requestPermission(
+    open,
+    APP_CONSTANTS.ANDROID_WEBIVEW_PERMISSIONS,
+    SELLER_CONSTANTS.WEBIVEW_PERMISSION_DENY_MESSAGE,
+    false,
+  );
+};
+
+/** Somebody comes and takes them. */
+export const initiateDCVerify = ({ listing, service }: ListingTarget, { dispatch }: ListingStore): void => {
+  const isTavrenoExpertProProperty = getTEProSlotDetails(listing) !== undefined;
+  dispatch(requestDCVerification({ service, listingId: listing.id, isTavrenoExpertProProperty }));
+};
+
+/** Begins a verification. Who has one behind them may ask for a visit instead. */
+export const verifyNowHOF = (target: ListingTarget, store: ListingStore): void => {
+  const { listing, service, isCommercial } = target;
+  hideModalIfVisible();
+  const isSimple = isCommercial || service === SERVICE_PG || isPlot(listing.property_type_id);
+  if (!isSimple && canBeVisited(store, listing) && !hasNoReposts(listing))
+    getSellerNavigator()?.navigate('LISTING_VERIFY_SHEET', { listing, service, isCommercial });
+  else navigateToVerify(target, store);
+};

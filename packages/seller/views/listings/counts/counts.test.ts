@@ -1,0 +1,40 @@
+import { startStore } from 'test-kit';
+import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
+import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
+import { sellerSlices } from '../../slices';
+import { fetchCommercialListingsCounts, fetchListingsCounts } from '../listingActions';
+import { getListings } from '../lists/ListingSelectors';
+import { countsEpics } from './countsEpics';
+import { getCommercialActiveListingCounts, getResidentialActiveListingCounts } from './countSelectors';
+import { getAdProductListingCounts } from './listingCounts';
+
+const start = () => startStore({ slices: sellerSlices, epics: countsEpics, person: 'farah-siddiqui' });
+
+test('a broker’s listings are counted by service, status and mark', async () => {
+  const { send, getState } = await start();
+  await send(
+    setTypeOfUser({ userType: USER_TYPE.BROKER_PC }),
+    fetchListingsCounts(),
+    fetchCommercialListingsCounts(),
+  );
+  const { buy, commercial } = getListings(getState());
+  const { active, inactive, underreview, rejected, deleted } = buy.counts;
+  expect(active).toBeGreaterThan(0);
+  expect(active + inactive + underreview + rejected + deleted).toBe(buy.counts.totalListingsCount);
+  expect(getResidentialActiveListingCounts(getState()).buy).toBe(active);
+  expect(getCommercialActiveListingCounts(getState()).rent).toBe(commercial.rent.counts.active);
+  expect(getAdProductListingCounts(getState()).zireruziListingsCount).toBeGreaterThan(0);
+  expect(getState().common.loader.showing).toBe(false);
+});
+
+test('who waits for the counts to choose a page gets them, whoever else asks', async () => {
+  const { send } = await start();
+  const uploadFormNavigate = jest.fn();
+  await send(
+    fetchListingsCounts({ source: SELLER_CONSTANTS.LOGIN_OWNER, uploadFormNavigate }),
+    fetchListingsCounts({ isLoaderVisible: false }),
+  );
+  expect(uploadFormNavigate).toHaveBeenCalledTimes(1);
+  expect(uploadFormNavigate.mock.calls[0]).toMatchObject([{ buy: { total: expect.any(Number) as number } }]);
+});

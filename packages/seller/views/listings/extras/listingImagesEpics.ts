@@ -1,0 +1,19 @@
+import { fieldsOf, recordsOf } from '@tavreno/common/shared/utilities/answerFields';
+import { hideLoader, showErrorMessage, showLoader } from '../../shared/generalActions';
+import { sellerRequest } from '../../shared/state/sellerRequest';
+import { initFetchPropertyImages } from '../listingActions';
+import { listingUrls } from '../listingUrls';
+import { loginHeader } from '../loginHeader';
+
+/** The photos of a listing, for whoever goes on with them. */
+const listingImagesEpic = sellerRequest({
+  on: initFetchPropertyImages,
+  begin: ({ payload }) => (payload.callbackToListingsPage ? showLoader() : []),
+  request: ({ payload: { id, type: service, isCommercial } }, state, { ajax }) =>
+    ajax.get(listingUrls.listingImages({ id, service, isCommercial }), loginHeader(state)),
+  done: (answer: unknown, { payload }) => payload.callbackToListingsPage?.(recordsOf(fieldsOf(answer).data)),
+  failed: (err, { payload }) => (payload.callbackToListingsPage ? showErrorMessage({ err }) : []),
+  ended: ({ payload }) => (payload.callbackToListingsPage ? hideLoader() : []),
+});
+
+export const listingImagesEpics = [listingImagesEpic];

@@ -1,0 +1,31 @@
+import { listingStatusEpics } from './writes/writeEpics';
+import { verificationEpics } from './verification/verificationEpics';
+import { slotEpics } from './extras/slotEpics';
+import { listingImagesEpics } from './extras/listingImagesEpics';
+import { promotionEpics } from './extras/promotionEpics';
+import { insightEpics } from './extras/insightEpics';
+import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import type { SellerState } from '../shared/state/SellerState';
+import { countsEpics } from './counts/countsEpics';
+import { listingListsEpic } from './lists/listingLists';
+import { openListsEpics } from './lists/openListsEpics';
+import { ownerListingsEpics } from './lists/ownerListingsEpics';
+import { singleListingEpics } from './lists/singleListingEpics';
+import { photoEpics } from './photos/photoEpics';
+import { referenceEpics } from './reference/referenceEpics';
+
+export const listingsEpics: readonly AppEpic<SellerState>[] = [
+  ...listingStatusEpics,
+  ...verificationEpics,
+  ...slotEpics,
+  ...promotionEpics,
+  ...insightEpics,
+  ...listingImagesEpics,
+  listingListsEpic,
+  ...openListsEpics,
+  ...singleListingEpics,
+  ...ownerListingsEpics,
+  ...countsEpics,
+  ...referenceEpics,
+  ...photoEpics,
+];

@@ -1,0 +1,3 @@
+import type { ReasonsRoutes } from './reasons/reasonsRoutes';
+
+export type ListingsRoutes = ReasonsRoutes;

@@ -1,0 +1,25 @@
+import { listingStatus } from './writes/listingStatus';
+import { dcVerification } from './verification/dcVerification';
+import { listingExtras } from './extras/listingExtras';
+import { highlights } from './extras/highlights';
+import { listingCounts } from './counts/listingCounts';
+import { filters } from './filters/filters';
+import { listingLists } from './lists/listingLists';
+import { listings } from './lists/listings';
+import { ownerListings } from './lists/ownerListings';
+import { listingPhotos } from './photos/listingPhotos';
+import { listingReference } from './reference/listingReference';
+
+export const listingsSlices = {
+  listingStatus,
+  dcVerification,
+  listingExtras,
+  highlights,
+  filters,
+  listingCounts,
+  listingLists,
+  listingPhotos,
+  listingReference,
+  listings,
+  ownerListings,
+};

@@ -1,0 +1,101 @@
+import { EMPTY, expand, filter, forkJoin, map, reduce, type Observable } from 'rxjs';
+import type { AppEpic, EpicDependencies } from '@tavreno/common/frame/state/epics';
+import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
+import { sellerRequest } from '../../shared/state/sellerRequest';
+import type { SellerState } from '../../shared/state/SellerState';
+import { UserSelectors } from '../../shared/UserSelectors';
+import { defaultListingsFilterOf } from '../filters/defaultFilters';
+import { fetchDashboardProperties, fetchListingsTrial } from '../listingActions';
+import type { ListingService } from '../listingKeys';
+import type { ListingRecord } from '../ListingRecord';
+import type { AskedServiceListings } from './AskedListings';
+import { parseListingsPage } from './listingPages';
+import { storeFreemiumProperties } from './listings';
+import { searchListings } from './listingSearch';
+import { ownerListingsCame, ownerListingsDropped, ownerListingsFailed } from './ownerListings';
+
+const {
+  SERVICE_BUY,
+  SERVICE_RENT,
+  SERVICE_PG,
+  LISTING_FILTER_ACTIVE,
+  LISTING_FILTER_EXPIRED,
+  LISTING_FILTER_UNDERREVIEW,
+  LISTING_FILTER_REJECTED,
+  FREEMIUM,
+} = SELLER_CONSTANTS;
+
+const NOT_DELETED = [
+  LISTING_FILTER_ACTIVE,
+  LISTING_FILTER_EXPIRED,
+  LISTING_FILTER_UNDERREVIEW,
+  LISTING_FILTER_REJECTED,
+];
+
+const questionFor = (service: ListingService, isCommercial: boolean): AskedServiceListings => ({
+  service,
+  isCommercial,
+  filters: {
+    ...defaultListingsFilterOf(service),
+    buyTags: NOT_DELETED,
+    rentTags: NOT_DELETED,
+    pgTags: NOT_DELETED,
+  },
+});
+
+const QUESTIONS = [
+  questionFor(SERVICE_BUY, false),
+  questionFor(SERVICE_RENT, false),
+  questionFor(SERVICE_PG, false),
+  questionFor(SERVICE_BUY, true),
+  questionFor(SERVICE_RENT, true),
+];
+
+/** An owner has a handful: whoever has more pages than this is none. */
+const MOST_PAGES = 10;
+
+const everyPage = (
+  asked: AskedServiceListings,
+  state: SellerState,
+  { ajax }: EpicDependencies,
+): Observable<readonly ListingRecord[]> => {
+  const ask = (page: number) =>
+    searchListings(asked, page, state, ajax).pipe(
+      map(({ response }) => ({ ...parseListingsPage(response, asked, page), page })),
+    );
+  return ask(1).pipe(
+    expand(({ isLast = true, page }) => (isLast || page === MOST_PAGES ? EMPTY : ask(page + 1))),
+    reduce((all: readonly ListingRecord[], { items }) => [...all, ...items], []),
+  );
+};
+
+const ownerListingsEpic = sellerRequest({
+  on: fetchDashboardProperties,
+  overlap: 'latest',
+  // It only reads, though some searches are asked by POST.
+  once: false,
+  request: (_action, state, dependencies) =>
+    UserSelectors.getIsOwner(state)
+      ? forkJoin(QUESTIONS.map((asked) => everyPage(asked, state, dependencies))).pipe(
+          map((lists) => ({ response: lists.flat() })),
+        )
+      : undefined,
+  skipped: () => ownerListingsDropped(),
+  done: (listings: readonly ListingRecord[]) => ownerListingsCame(listings),
+  failed: () => ownerListingsFailed(),
+});
+
+/** Those that an owner may try a package with. */
+const freemiumEpic: AppEpic<SellerState> = (actions, state, { dispatch }) =>
+  actions.pipe(
+    filter(fetchDashboardProperties.match),
+    filter(({ payload }) => payload?.isFreemiumEligible === true && UserSelectors.getIsOwner(state.value)),
+    map(() =>
+      fetchListingsTrial({
+        source: FREEMIUM,
+        onSuccessCallback: (listings) => dispatch(storeFreemiumProperties(listings)),
+      }),
+    ),
+  );
+
+export const ownerListingsEpics = [ownerListingsEpic, freemiumEpic];

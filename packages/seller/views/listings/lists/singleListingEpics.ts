@@ -1,0 +1,100 @@
+import { map } from 'rxjs';
+import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
+import type { FluxAction } from '@tavreno/common/frame/state/action';
+import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
+import { hideLoader, showErrorMessage, showLoader } from '../../shared/generalActions';
+import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
+import { sellerRequest } from '../../shared/state/sellerRequest';
+import type { SellerState } from '../../shared/state/SellerState';
+import { UserSelectors } from '../../shared/UserSelectors';
+import { defaultListingRevamp } from '../filters/defaultFilters';
+import { getListingFilterParamsV2 } from '../filters/queryBuilders';
+import { fetchSingleListing, fetchSingleListingData, setSingleListingData } from '../listingActions';
+import type { ListingRecord } from '../ListingRecord';
+import { loginHeader } from '../loginHeader';
+import { findListing, listingListActions, rowOfListing, staysInList } from './listingLists';
+import { readListings } from './listingPages';
+import { revampSearchUrl } from './listingSearch';
+
+const { ASSIST_LISTING_PAGE_SIZE, COMMERCIAL_LC, RESIDENTIAL_LC, ERROR_MESSAGE } = SELLER_CONSTANTS;
+const { getLoginAuthToken, getProfileUuid } = UserSelectors;
+
+type Asked = ReturnType<typeof fetchSingleListing>['payload'];
+
+/** As told, else where the listing stands. One that stands nowhere is looked for where the new screen is. */
+const isCommercialOne = ({ id, isCommercial }: Asked, state: SellerState): boolean =>
+  isCommercial ??
+  findListing(state, id)?.is_commercial ??
+  state.filters.listingRevamp.sector === COMMERCIAL_LC;
+
+/** Puts what came in the place of what the lists show. Where it doesn't belong any more it goes. */
+const renewRows = (state: SellerState, listing: ListingRecord): readonly FluxAction[] => {
+  const row = rowOfListing(listing);
+  return Object.entries(state.listingLists)
+    .filter(([, { items }]) =>
+      items.some((item) => rowOfListing(item) === row && item.is_commercial === listing.is_commercial),
+    )
+    .map(([key]) =>
+      staysInList(state, key, listing.status ?? '')
+        ? listingListActions.change(row, listing, key)
+        : listingListActions.remove(row, key),
+    );
+};
+
+const listingsIn = (answer: unknown, isCommercial: boolean): ListingRecord[] =>
+  readListings(fieldsOf(fieldsOf(answer).data).listings, { is_commercial: isCommercial });
+
+const renewListingEpic = sellerRequest({
+  on: fetchSingleListing,
+  begin: ({ payload }) => (payload.shouldShowLoader === false ? undefined : showLoader()),
+  request: ({ payload }, state, { ajax }) => {
+    if (!getProfileUuid(state)) return undefined;
+    const isCommercial = isCommercialOne(payload, state);
+    const body = {
+      profile_type: USER_TYPE.BROKER_UC,
+      page: 1,
+      page_size: ASSIST_LISTING_PAGE_SIZE,
+      [isCommercial ? 'listing_ids' : 'id']: [payload.id],
+    };
+    return ajax
+      .post<unknown>(revampSearchUrl(isCommercial), body, loginHeader(state))
+      .pipe(map(({ response }) => ({ response: listingsIn(response, isCommercial) })));
+  },
+  done: (found: readonly ListingRecord[], { payload: { toastText } }, state) => [
+    ...found.flatMap((listing) => renewRows(state, listing)),
+    ...(toastText ? [showNewToast(toastText)] : []),
+  ],
+  ended: ({ payload }) => (payload.shouldShowLoader === false ? undefined : hideLoader()),
+});
+
+/** Whoever has opened a sheet for a listing waits for it, and has shown the loader. */
+const sheetListingEpic = sellerRequest({
+  on: fetchSingleListingData,
+  overlap: 'latest',
+  request: ({ payload: { listingId = '' } }, state, { ajax }) => {
+    const isKnown = !isEmpty(state.listings.singleListingData);
+    if (isKnown || !getLoginAuthToken(state) || !getProfileUuid(state)) return undefined;
+    const body = {
+      profile_type: USER_TYPE.BROKER_UC,
+      page: 1,
+      page_size: 1,
+      category_type: RESIDENTIAL_LC,
+      ...getListingFilterParamsV2({ ...defaultListingRevamp, propertyId: [String(listingId)] }),
+    };
+    return ajax.post(revampSearchUrl(false), body, loginHeader(state));
+  },
+  skipped: (_action, { listings }) =>
+    isEmpty(listings.singleListingData) ? showNewToast(ERROR_MESSAGE) : undefined,
+  done: (answer: unknown, _action, { listings }) => {
+    // The sheet has closed meanwhile: the next one would show this listing.
+    if (!listings.isSheetWaiting) return undefined;
+    const [listing] = listingsIn(answer, false);
+    return listing ? setSingleListingData(listing) : showNewToast(ERROR_MESSAGE);
+  },
+  failed: (err) => showErrorMessage({ err }),
+  ended: () => hideLoader(),
+});
+
+export const singleListingEpics = [renewListingEpic, sheetListingEpic];

@@ -1,0 +1,1 @@
+export { loginCookie, loginHeader } from '../shared/loginHeader';

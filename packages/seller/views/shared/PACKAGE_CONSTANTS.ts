@@ -1,0 +1,62 @@
+/** The words of what sellers buy, and what screens say of it. */
+export const PACKAGE_CONSTANTS = {
+  // Where a package stands
+  PACKAGE_STATUS_ACTIVE: 'active',
+  PACKAGE_STATUS_LIVE: 'live',
+  PACKAGE_STATUS_UPCOMING: 'upcoming',
+  PACKAGE_STATUS_EXPIRED: 'expired',
+  // … and a slot of it
+  UPCOMING: 'Upcoming',
+  LISTING_FILTER_CANCELLED: 'Cancelled',
+
+  // What a broker can buy, by the numbers of the products
+  /** A new project that stands first. */
+  NP_PINNING_ID: 22,
+  RENT_BILLBOARD: 30,
+  LOWER_SHOWCASE_ID: 31,
+  MINI_BILLBOARD_ID: 32,
+  TAVRENO_EXPERT_ID: 53,
+  SHOWCASE_ID: 57,
+  UPPER_SHOWCASE_ID: 77,
+  TAVRENO_EXPERT_PRO_ID: 83,
+  PREMIER_ID: 272,
+
+  // How a broker’s purchase is asked for
+  BROKER_SELECT_PACK_1: 'SELECT_PACK_1',
+  BROKER_SELECT_PLUS_PACK1_VALIDITY: 90,
+  BROKER_OPP_STAGENAME_DISC: 'DISCOVERY',
+  BROKER_CLIENT_TYPE_ID: 2,
+
+  // Rows of a broker’s package
+  PACKAGE_KEY_LIVE: 'live',
+  PACKAGE_KEY_CAP: 'cap',
+  PACKAGE_KEY_LIVE_TOTAL: 'live_total',
+  LOCALITY: 'locality',
+  LOCALITIES: 'Localities',
+  LIVE_LISTINGS: 'Live listings',
+  LISTINGS_CAP: 'Listings you can have',
+  LIVE_EXPERT_LISTINGS: 'Live Expert listings',
+  EXPERT_LISTINGS_CAP: 'Expert listings you can have',
+  LIVE_EXPERT_PRO_LISTINGS: 'Live Expert Pro listings',
+  EXPERT_PRO_LISTINGS_CAP: 'Expert Pro listings you can have',
+  LIVE_ZIRERUZI_LISTINGS: 'Live Zireruzi listings',
+  ZIRERUZI_LISTINGS_CAP: 'Zireruzi listings you can have',
+
+  /** What an owner can buy for a listing besides its package, and what packages let one do. */
+  packageTypes: {
+    SPECIAL_HIGHTLIGHTS: 'SPECIAL_HIGHLIGHTS',
+    CREATE_SHORTS: 'CREATE_SHORTS',
+    BOOST_LISTING: 'BOOST_LISTING',
+    MATCHING_BUYER: 'MATCHING_BUYER',
+    PHOTOSHOOT: 'PHOTOSHOOT',
+    AUDIENCE_MAXIMIZER: 'AUDIENCE_MAXIMIZER',
+    PROPERTY_REPORT: 'PROPERTY_REPORT',
+    PDF_DOWNLOAD: 'PDF_DOWNLOAD',
+  },
+
+  // Where an owner’s order began
+  OWNER_UPSELL_BANNER: 'owner_upsell_banner',
+  OWNER_RENEW_BANNER: 'owner_renew_banner',
+  /** Offers for all that an owner has, and for some of their listings: those are nobody’s best offer. */
+  OFFER_TYPE: ['profileWiseOffer', 'listingWiseOffer'],
+} as const;
