@@ -127,7 +127,7 @@ export const listingRecord = (c: Context, listing: SellerListing, uuid: string) 
     latest_self_verification_status: listing.verification === 'SELF_VERIFIED' ? 'ACTIVE' : null,
     is_verified: facts.isVerified,
     repost_count: listing.reposts,
-    report_count: listing.reports,
+    report_count: listing.reports.length,
     leads_count: listing.leads,
     is_archived: listing.isArchived,
     is_uc_property: listing.isUnderConstruction,

@@ -34,7 +34,7 @@ export const QUICK_FILTERS: Readonly<Record<string, (asked: Asked) => boolean>> 
     listing.service !== 'pg' &&
     ['ACTIVE', 'PENDING'].includes(listing.status) &&
     facts.score < 80,
-  REPORTED: ({ listing }) => listing.reports > 0,
+  REPORTED: ({ listing }) => listing.reports.length > 0,
   NO_IMAGES: ({ listing, facts }) => listing.status === 'ACTIVE' && !facts.hasPhotos,
   UNUTILISED_BOOSTS: ({ listing, facts }) => listing.status === 'ACTIVE' && !facts.isBoosted,
   EXPIRING_SOON: ({ facts }) => facts.expiresSoon,
@@ -87,7 +87,7 @@ const TESTS: Readonly<Record<string, Test>> = {
   is_first_sale: is(({ facts }) => facts.isFirstSale),
   is_virtual_tour_available: is(({ facts }) => facts.hasTour),
   is_uc_property: is(({ listing }) => listing.isUnderConstruction),
-  REPORTED: is(({ listing }) => listing.reports > 0),
+  REPORTED: is(({ listing }) => listing.reports.length > 0),
   quick_filter: (asked, value) => value === '' || (QUICK_FILTERS[String(value)]?.(asked) ?? false),
 };
 

@@ -9,6 +9,8 @@ import { DatesPart } from './DatesPart';
 import { FieldsPart } from './FieldsPart';
 import { HeadersPart } from './HeadersPart';
 import { ImagesPart } from './ImagesPart';
+import { ListingsPart } from './listings/ListingsPart';
+import { ListingViewsPart } from './listings/ListingViewsPart';
 import { ListsPart } from './ListsPart';
 import { LoadersPart } from './LoadersPart';
 import { NoticesPart } from './NoticesPart';
@@ -43,5 +45,7 @@ export const PARTS: readonly { name: string; title: string; Part: ComponentType 
   { name: 'promos', title: 'Promotions', Part: PromosPart },
   { name: 'countdowns', title: 'Countdowns', Part: CountdownsPart },
   { name: 'seller', title: 'The seller app’s own', Part: SellerWidgetsPart },
+  { name: 'listings', title: 'Listings', Part: ListingsPart },
+  { name: 'listingViews', title: 'Around listings', Part: ListingViewsPart },
   { name: 'webPages', title: 'Web pages', Part: WebPagesPart },
 ];

@@ -172,6 +172,23 @@ export interface Journey {
 /** A road that a person walks, from the host's call to what they came for. */
 export const journey = (name: string, walk: Journey['walk']): Journey => ({ name, walk });
 
+/** Somebody else's phone beside this one, before the same back end. It is put away at the end. */
+export const besideAnother = async (
+  { page }: Phone,
+  choices: Record<string, string>,
+  walk: (other: Phone) => Promise<void>,
+): Promise<void> => {
+  const context = await page.context().browser()?.newContext({ viewport: page.viewportSize() });
+  if (!context) throw new Error('There is no browser');
+  try {
+    const other = await context.newPage();
+    await other.goto(new URL(`/?${new URLSearchParams(choices)}`, page.url()).href);
+    await walk(new Phone(other, other.frameLocator('iframe'), () => {}));
+  } finally {
+    await context.close();
+  }
+};
+
 const SMALL_IPHONE = { os: 'ios', size: '320x568' };
 
 /** One that is walked a second time, on the smallest iPhone. */

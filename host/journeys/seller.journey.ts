@@ -20,6 +20,15 @@ const ROLES = [
   ['ananya-rao', 'Ananya Rao', ['Home', 'Post property', 'More']],
 ] as const;
 
+/** What each tab opens with. */
+const PAGES = {
+  leadsTab: 'leadsTab',
+  listingsTab: 'listingsTab',
+  packagesTab: 'packagesTab',
+  profileTab: 'seller-profile-card',
+  moreTab: 'moreTab',
+};
+
 export const journeys = [
   journey('seller: each role finds its tabs, and nobody else’s', async (open) => {
     const phone = await open({ root: ROOT, user: 'nobody' });
@@ -37,10 +46,10 @@ export const journeys = [
         assert.ok(await phone.screen.getByText(`Hello, ${name}`).isVisible());
       });
       assert.deepEqual(await tabs(), names);
-      for (const id of ['leadsTab', 'listingsTab', 'packagesTab', 'profileTab', 'moreTab'])
+      for (const [id, page] of Object.entries(PAGES))
         if (await phone.screen.getByTestId(`tab_${id}`).isVisible()) {
           await press(`tab_${id}`);
-          await at(id).waitFor();
+          await at(page).waitFor();
         }
     }
   }),

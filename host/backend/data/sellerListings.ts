@@ -17,6 +17,21 @@ export interface ListingPhoto {
   isPrivate: boolean;
 }
 
+const REPORT_KINDS = [
+  'not_contactable',
+  'sold_out',
+  'wrong_price',
+  'wrong_photos',
+  'wrong_location',
+] as const;
+
+/** What somebody found wrong with a listing. */
+export interface ListingReport {
+  kind: (typeof REPORT_KINDS)[number];
+  by: { uuid: string; name: string };
+  at: number;
+}
+
 /** A mark or a package of a listing. */
 export interface ListingSlot {
   id: number;
@@ -42,7 +57,7 @@ export interface SellerListing {
   availableFrom: number;
   verification: string;
   reposts: number;
-  reports: number;
+  reports: ListingReport[];
   leads: number;
   photos: ListingPhoto[];
   slots: ListingSlot[];
@@ -88,6 +103,13 @@ const photosOf = ({ id, picture }: SearchHome): ListingPhoto[] =>
         tag: ROOMS[file as keyof typeof ROOMS] ?? 'Others',
         isPrivate: false,
       }));
+
+/** Most have several. */
+const reportsOf = (id: string, now: number): ListingReport[] =>
+  REPORT_KINDS.filter((kind, place) => place < 2 || chance(id, kind) < 0.3).map((kind) => {
+    const { uuid, name } = pick(SEEKERS, id, kind);
+    return { kind, by: { uuid, name }, at: now - between(1, 9, id, kind) * DAY };
+  });
 
 const VERIFICATIONS = [
   'UNVERIFIED',
@@ -151,7 +173,7 @@ const listing = (
     availableFrom: now + home.available_in * DAY,
     verification: isCommercial ? 'UNVERIFIED' : pick(VERIFICATIONS, id, 'verification'),
     reposts: between(0, 2, id, 'reposts'),
-    reports: isLive && chance(id, 'reports') < 0.15 ? between(1, 3, id, 'reported') : 0,
+    reports: isLive && !isCommercial && chance(id, 'reports') < 0.25 ? reportsOf(id, now) : [],
     leads: between(0, 24, id, 'leads'),
     photos: photosOf(home),
     slots: isLive && !isPayable ? slotsOf(home, seller, isCommercial) : [],

@@ -1,4 +1,5 @@
 import { Hono, type Context } from 'hono';
+import type { ChoiceTable } from '../../choice';
 import { between } from '../data/random';
 import { DAY, type SellerListing } from '../data/sellerListings';
 import { refuse } from '../loggedIn';
@@ -6,6 +7,13 @@ import { capsOf } from '../sellerCaps';
 import { factsOf } from '../sellerListingFacts';
 import { findListing, listingsOf, signedIn } from '../sellerListings';
 import type { State } from '../state';
+
+export const choices: ChoiceTable = {
+  shortVideo: {
+    title: 'Short videos of listings',
+    options: { '': 'can be had', refused: 'can’t be had' },
+  },
+};
 
 type Someone = State['people'][number];
 
@@ -295,11 +303,14 @@ export const listingsExtras = (state: State) => {
         const asked = await c.req.json<{ listing_ids?: number | string; requested_action?: string }>();
         const listing = findListing(state, person, asked.listing_ids);
         if (!listing) return c.json({ message: ['There is no such listing any more'] }, 404);
+        const isVideo = /VIDEO/.test(asked.requested_action ?? '');
+        if (isVideo && state.choice('shortVideo') === 'refused')
+          return c.json({ message: ['We don’t make videos in this city yet'] }, 400);
         const { requests } = accountOf(person);
         const request = `${asked.requested_action} ${listing.id}`;
         if (requests.has(request)) return c.json({ message: 'Request already raised' });
         requests.add(request);
-        if (/VIDEO/.test(asked.requested_action ?? ''))
+        if (isVideo)
           listing.shorts = /DC/.test(asked.requested_action ?? '')
             ? 'DC_VIDEO_PENDING'
             : 'IMAGE_VIDEO_PENDING';

@@ -68,7 +68,7 @@ const changeStatus = (listing: SellerListing, { status, reason, reason_id: reaso
   listing.reason = next === 'ACTIVE' ? undefined : reason || named || reasonFor(next, listing.home.id);
   listing.status = next satisfies ListingStatus;
   listing.changedAt = Date.now();
-  listing.reports = 0;
+  listing.reports = [];
   return true;
 };
 

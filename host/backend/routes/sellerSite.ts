@@ -1,6 +1,7 @@
 import { Hono, type Context } from 'hono';
 import { html } from 'hono/html';
 import { findPerson, signUp } from '../accountPeople';
+import { sellerListingPages } from '../sellerListingPages';
 import { sitePage } from '../sitePage';
 import { newToken, type State } from '../state';
 
@@ -100,6 +101,7 @@ const listing = (c: Context) =>
 export const sellerSite = (state: State) =>
   new Hono()
     .basePath('/seller-site')
+    .route('/', sellerListingPages(state))
     .get('/my-listings/new/basic', newListing)
     .get('/my-listings/new/posted', posted(state))
     .get('/self-verification', selfVerification)

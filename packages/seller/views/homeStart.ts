@@ -3,6 +3,7 @@ import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { fetchKycStatus } from './accounts/kyc/kycActions';
 import type { HomeStartRow } from './home/HomeStartRow';
+import { leadsHomeStart } from './leads/leadsHomeStart';
 import { listingsHomeStart } from './listings/listingsHomeStart';
 import { packagesHomeStart } from './packages/packagesHomeStart';
 import { trackEvent } from './shared/analytics';
@@ -32,5 +33,6 @@ export const homeStart: readonly HomeStartRow[] = [
       ? fetchKycStatus()
       : undefined,
   ...listingsHomeStart,
+  ...leadsHomeStart,
   ...packagesHomeStart,
 ];

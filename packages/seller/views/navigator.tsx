@@ -7,6 +7,7 @@ import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
 import { accountsScreens } from './accounts/accountsScreens';
 import { ownerScreens } from './accounts/owner/ownerScreens';
+import { chatScreens } from './chat/chatScreens';
 import { listingsScreens } from './listings/listingsScreens';
 import { placesScreens } from './shared/places/placesScreens';
 import { isReadyToSell } from './shared/sellerProfile';
@@ -28,8 +29,9 @@ export interface SellerProps {
 }
 
 /** Every screen of the seller app: a capability joins with a line. */
-const sellerScreens: ScreenRows<SellerRoutes> = {
+export const sellerScreens: ScreenRows<SellerRoutes> = {
   ...accountsScreens,
+  ...chatScreens,
   ...comingScreens,
   ...insightsScreens,
   ...listingsScreens,

@@ -10,6 +10,7 @@ import { SupportHours } from './accounts/profilePage/SupportHours';
 import { ReraCard } from './accounts/rera/ReraCard';
 import { ReraSelectors } from './accounts/rera/reraCertificate';
 import { OwnerSharingCheckbox } from './broker/OwnerSharingCheckbox';
+import { hasChats, MyChatsCard } from './chat/buttons/MyChatsCard';
 import { UserSelectors } from './shared/UserSelectors';
 
 const always = (): boolean => true;
@@ -24,6 +25,7 @@ export const profileSections: readonly ProfileSection[] = [
   { key: 'rera', isShown: ReraSelectors.shouldShowReraCertificateCard, getComponent: () => ReraCard },
   { key: 'questions', isShown: UserSelectors.getIsOwner, getComponent: () => OwnerQuestionsCard },
   { key: 'company', isShown: isCompanyInfoPresent, getComponent: () => CompanyCard },
+  { key: 'chats', isShown: hasChats, getComponent: () => MyChatsCard },
   { key: 'kyc', isShown: KycSellerSelectors.getKycHomeCard, getComponent: () => KycSection },
   { key: 'support', isShown: always, getComponent: () => SupportCard },
   { key: 'sharing', isShown: UserSelectors.getIsOwner, getComponent: () => OwnerSharingCheckbox },

@@ -4,6 +4,7 @@ import { ownerSlices } from './accounts/owner/ownerSlices';
 import { reraSlices } from './accounts/rera/reraSlices';
 import { brokerSlices } from './broker/brokerSlices';
 import { chatSlices } from './chat/chatSlices';
+import { leadsSlices } from './leads/leadsSlices';
 import { listingsSlices } from './listings/listingsSlices';
 import { packagesSlices } from './packages/packagesSlices';
 import { shellSlices } from './shell/shellSlices';
@@ -18,6 +19,7 @@ export const sellerSlices = {
   ...brokerSlices,
   ...chatSlices,
   ...listingsSlices,
+  ...leadsSlices,
   ...packagesSlices,
   ...shellSlices,
   ...uploadPropertySlices,

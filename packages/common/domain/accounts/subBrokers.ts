@@ -17,6 +17,8 @@ type ByService = Readonly<Record<'rent' | 'buy' | 'pg', SubBrokerMap>>;
 /** A broker's team, with the leads and the listings that each of them has. */
 export interface SubBrokersState {
   readonly leads: ByService;
+  /** With the leads of all services. */
+  readonly leadsRevamp: SubBrokerMap;
   readonly listings: ByService;
 }
 
@@ -39,11 +41,28 @@ export const updateListingCountSubBroker = createAction<{
   service: keyof ByService;
 }>('UPDATE_LISTINGS_COUNT_SUB_BROKER');
 
+/** How many leads each of the team has in a service … */
+export const updateLeadsCountSubBroker = createAction<{
+  subBrokersData: SubBrokerMap;
+  service: keyof ByService;
+}>('UPDATE_LEADS_COUNT_SUB_BROKER');
+/** … and in all of them. */
+export const updateLeadsCountSubBrokerRevamp = createAction<{ subBrokersData: SubBrokerMap }>(
+  'UPDATE_LEADS_COUNT_SUB_BROKER_REVAMP',
+);
+
 const NOBODY: ByService = { rent: {}, buy: {}, pg: {} };
 
+/** What is told overwrites, all else stays. */
+const merge = (known: SubBrokerMap, told: SubBrokerMap): SubBrokerMap => ({
+  ...known,
+  ...Object.fromEntries(Object.entries(told).map(([uuid, person]) => [uuid, { ...known[uuid], ...person }])),
+});
+
 export const subBrokers: Slice<SubBrokersState> = {
-  reducer: createImmutableReducer<SubBrokersState>({ leads: NOBODY, listings: NOBODY }, (on) => {
-    on(initSubBrokersData, (_state, maps) => ({
+  reducer: createImmutableReducer<SubBrokersState>({ leads: NOBODY, leadsRevamp: {}, listings: NOBODY }, (on) => {
+    on(initSubBrokersData, (state, maps) => ({
+      ...state,
       leads: {
         rent: maps.subBrokersDataToStoreLeadsRent,
         buy: maps.subBrokersDataToStoreLeadsBuy,
@@ -55,9 +74,17 @@ export const subBrokers: Slice<SubBrokersState> = {
         pg: maps.subBrokersDataToStoreListingsPG,
       },
     }));
-    on(updateListingCountSubBroker, ({ leads, listings }, { subBrokersData, service }) => ({
-      leads,
-      listings: { ...listings, [service]: subBrokersData },
+    on(updateListingCountSubBroker, (state, { subBrokersData, service }) => ({
+      ...state,
+      listings: { ...state.listings, [service]: subBrokersData },
+    }));
+    on(updateLeadsCountSubBroker, (state, { subBrokersData, service }) => ({
+      ...state,
+      leads: { ...state.leads, [service]: merge(state.leads[service], subBrokersData) },
+    }));
+    on(updateLeadsCountSubBrokerRevamp, (state, { subBrokersData }) => ({
+      ...state,
+      leadsRevamp: merge(state.leadsRevamp, subBrokersData),
     }));
   }),
   onSignOut: 'clear',

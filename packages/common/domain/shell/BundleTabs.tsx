@@ -45,6 +45,10 @@ interface TabsLook {
   renderHeader?: (props: TabHeaderProps) => ReactNode;
   /** A single tab needs none. */
   renderBar: (props: TabBarProps) => ReactNode;
+  /** Under the header, in place of the page's foot. */
+  barOnTop?: boolean;
+  /** Back leaves from every tab, not only from the first. */
+  leavesFromAll?: boolean;
   /** Takes the place of leaving from the first tab. */
   onLeave?: () => void;
 }
@@ -55,14 +59,23 @@ interface FrameProps extends TabsLook {
 }
 
 /** The header, the open tab and the bar. A tab is drawn once it was opened, and then keeps its state. */
-const Frame = ({ initialRouteName, dark, renderHeader, renderBar, onLeave, children }: FrameProps) => {
+const Frame = ({
+  initialRouteName,
+  dark,
+  renderHeader,
+  renderBar,
+  barOnTop = false,
+  leavesFromAll = false,
+  onLeave,
+  children,
+}: FrameProps) => {
   const { state, descriptors, navigation, NavigationContent } = useNavigationBuilder<
     TabNavigationState<ParamListBase>,
     TabRouterOptions,
     TabActionHelpers<ParamListBase>,
     object,
     EventMapBase
-  >(TabRouter, { backBehavior: 'firstRoute', children, initialRouteName });
+  >(TabRouter, { backBehavior: leavesFromAll ? 'none' : 'firstRoute', children, initialRouteName });
   const insets = useSafeAreaInsets();
   const [opened, setOpened] = useState<readonly string[]>([]);
   const current = state.routes[state.index];
@@ -70,18 +83,29 @@ const Frame = ({ initialRouteName, dark, renderHeader, renderBar, onLeave, child
   if (current && !opened.includes(current.name)) setOpened([...opened, current.name]);
 
   const hasBar = state.routes.length > 1;
-  const isFirst = state.index === 0;
+  const bar = hasBar && renderBar({ navigation, state });
+  const isFirst = leavesFromAll || state.index === 0;
   const goBack = isFirst ? onLeave : () => backPress(navigation);
+  const header = renderHeader?.({ route: current?.name ?? '', isFirst, goBack }) ?? null;
   return (
     <NavigationContent>
       <Screen
         dark={dark}
-        footer={hasBar ? renderBar({ navigation, state }) : undefined}
-        header={renderHeader?.({ route: current?.name ?? '', isFirst, goBack }) ?? null}
+        footer={barOnTop ? undefined : bar || undefined}
+        header={
+          barOnTop ? (
+            <View>
+              {header}
+              {bar}
+            </View>
+          ) : (
+            header
+          )
+        }
         onBack={goBack}
         scroll={false}
       >
-        <ScreenInsets first={{ ...insets, top: 0, bottom: hasBar ? 0 : insets.bottom }}>
+        <ScreenInsets first={{ ...insets, top: 0, bottom: hasBar && !barOnTop ? 0 : insets.bottom }}>
           {state.routes
             .filter(({ name }) => opened.includes(name))
             .map(({ key }) => (

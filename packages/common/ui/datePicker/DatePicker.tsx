@@ -7,7 +7,7 @@ import { KIT_IMAGES } from '../images/KIT_IMAGES';
 import { KitImage } from '../images/KitImage';
 import { BoxedText } from '../text/BoxedText';
 import { FONTS } from '../theme/FONTS';
-import { MonthGrid } from './MonthGrid';
+import { MonthGrid, type DayMarks } from './MonthGrid';
 import type { DateBounds } from './monthDays';
 import { isOpen, sameDayIn, withinBounds } from './monthDays';
 import { YearList } from './YearList';
@@ -18,10 +18,11 @@ interface DatePickerProps extends DateBounds {
   onChange: (date: Date) => void;
   /** Of the texts. */
   color: string;
+  marks?: DayMarks;
 }
 
 /** A month to choose a day from, with a way to any other month and year. */
-export const DatePicker = ({ value, onChange, minimumDate, maximumDate, color }: DatePickerProps) => {
+export const DatePicker = ({ value, onChange, minimumDate, maximumDate, color, marks }: DatePickerProps) => {
   const [month, setMonth] = useState(value);
   const [isChoosingYear, setChoosingYear] = useState(false);
   const bounds = { minimumDate, maximumDate };
@@ -88,6 +89,7 @@ export const DatePicker = ({ value, onChange, minimumDate, maximumDate, color }:
         <MonthGrid
           bounds={bounds}
           color={color}
+          marks={marks}
           month={month}
           onChange={(day) => onChange(withinBounds(day, bounds))}
           value={value}

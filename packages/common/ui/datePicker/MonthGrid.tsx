@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 import { days } from '../../shared/dates/dateNames';
-import { formatTimeStampToDate } from '../../shared/dates/formatDate';
+import { formatDate, formatTimeStampToDate } from '../../shared/dates/formatDate';
 import { PressArea } from '../buttons/PressArea';
 import { BoxedText } from '../text/BoxedText';
 import { FONTS } from '../theme/FONTS';
@@ -9,12 +9,21 @@ import { VELTO_COLORS } from '../theme/VELTO_COLORS';
 import type { DateBounds } from './monthDays';
 import { isOpen, monthWeeks } from './monthDays';
 
+/** Days at which there is something. */
+export interface DayMarks {
+  /** As 2024-01-05. */
+  days: ReadonlySet<string>;
+  /** What there is, for a screen reader. */
+  label: string;
+}
+
 interface MonthGridProps {
   /** Any moment of the month. */
   month: Date;
   value: Date;
   bounds: DateBounds;
   color: string;
+  marks?: DayMarks;
   onChange: (day: Date) => void;
 }
 
@@ -22,13 +31,15 @@ export const ROW_HEIGHT = 40;
 /** The names of the weekdays over six weeks, which is as much as a month can touch. */
 export const GRID_HEIGHT = 7 * ROW_HEIGHT;
 
-export const MonthGrid = ({ month, value, bounds, color, onChange }: MonthGridProps) => {
+export const MonthGrid = ({ month, value, bounds, color, marks, onChange }: MonthGridProps) => {
   const renderDay = (day: Dayjs) => {
     const isChosen = day.isSame(value, 'day');
     const canChoose = isOpen(day, 'day', bounds);
+    const isMarked = marks?.days.has(formatDate(day.valueOf())) ?? false;
+    const name = formatTimeStampToDate(day.valueOf());
     return (
       <PressArea
-        accessibilityLabel={formatTimeStampToDate(day.valueOf())}
+        accessibilityLabel={isMarked ? `${name}, ${marks?.label}` : name}
         accessibilityState={{ selected: isChosen, disabled: !canChoose }}
         disabled={!canChoose}
         onPress={() => onChange(day.toDate())}
@@ -44,6 +55,7 @@ export const MonthGrid = ({ month, value, bounds, color, onChange }: MonthGridPr
           >
             {day.date()}
           </BoxedText>
+          {isMarked && <View style={[styles.mark, isChosen && styles.chosenMark]} />}
         </View>
       </PressArea>
     );
@@ -90,4 +102,13 @@ const styles = StyleSheet.create({
   text: { fontFamily: FONTS.appFont, fontSize: 14 },
   weekday: { fontSize: 12, color: VELTO_COLORS.warmGrey },
   closed: { opacity: 0.3 },
+  mark: {
+    position: 'absolute',
+    bottom: 4,
+    width: 4,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: VELTO_COLORS.purple,
+  },
+  chosenMark: { backgroundColor: VELTO_COLORS.white },
 });

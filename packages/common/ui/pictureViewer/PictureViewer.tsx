@@ -1,5 +1,5 @@
 import X from 'lucide-react-native/icons/x';
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
@@ -23,6 +23,8 @@ interface PagesProps {
   pictures: readonly ViewedPicture[];
   /** The place of the one that is shown first. */
   start?: number;
+  /** Beneath them. */
+  footer?: ReactNode;
   onClose: () => void;
 }
 
@@ -32,7 +34,7 @@ interface PictureViewerProps extends PagesProps {
 
 const FADE = { duration: 600 };
 
-const Pages = ({ pictures, start = 0, onClose }: PagesProps) => {
+const Pages = ({ pictures, start = 0, footer, onClose }: PagesProps) => {
   const { top, bottom } = useDeviceInsets();
   const first = Math.min(Math.max(0, start), pictures.length - 1);
   const [{ width, height }, setRoom] = useState({ width: 0, height: 0 });
@@ -42,9 +44,11 @@ const Pages = ({ pictures, start = 0, onClose }: PagesProps) => {
   return (
     <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
       <View style={styles.bar}>
-        <RoleText accessibilityLiveRegion="polite" testID="pictureCount">
-          {placeOf(shown)}
-        </RoleText>
+        {pictures.length > 1 && (
+          <RoleText accessibilityLiveRegion="polite" testID="pictureCount">
+            {placeOf(shown)}
+          </RoleText>
+        )}
         <PressArea
           accessibilityLabel="Close"
           hitSlop={8}
@@ -95,12 +99,13 @@ const Pages = ({ pictures, start = 0, onClose }: PagesProps) => {
           {pictures[shown]?.caption}
         </RoleText>
       )}
+      {footer}
     </View>
   );
 };
 
 /** Shows pictures over everything, one at a time and as large as the screen. */
-export const PictureViewer = ({ visible, pictures, start, onClose }: PictureViewerProps) => {
+export const PictureViewer = ({ visible, onClose, ...pages }: PictureViewerProps) => {
   const opacity = useSharedValue(0);
   const [isOnScreen, setOnScreen] = useState(visible);
   if (visible && !isOnScreen) setOnScreen(true);
@@ -119,7 +124,7 @@ export const PictureViewer = ({ visible, pictures, start, onClose }: PictureView
         <DarkLook value>
           <StatusBarView backgroundColor={COLORS.pureBlack} barStyle="light-content" hidden={false} />
           <Animated.View pointerEvents={visible ? 'auto' : 'none'} style={[styles.pictures, fades]}>
-            {pictures.length > 0 && <Pages onClose={onClose} pictures={pictures} start={start} />}
+            {pages.pictures.length > 0 && <Pages {...pages} onClose={onClose} />}
           </Animated.View>
         </DarkLook>
       </GestureHandlerRootView>

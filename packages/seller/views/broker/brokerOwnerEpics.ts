@@ -1,6 +1,6 @@
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { loginHeader } from '../listings/loginHeader';
+import { loginHeader } from '../shared/loginHeader';
 import { hideLoader, showErrorMessage, showLoader } from '../shared/generalActions';
 import { getAPIUrl } from '../shared/sellerHosts';
 import { sellerRequest } from '../shared/state/sellerRequest';

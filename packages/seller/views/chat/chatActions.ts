@@ -35,7 +35,10 @@ export interface ChatGroupData {
 /** A dialog in the inbox. */
 export interface ChatInboxRow extends ChatGroupData {
   _id: string;
+  /** Of the other side … */
   name: string;
+  /** … and the address of their picture, or nothing. */
+  photo: string;
   /** The last one, or nothing. */
   message: string;
   /** When it was sent, in seconds. */

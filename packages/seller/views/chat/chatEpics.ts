@@ -7,6 +7,7 @@ import { inboxEpics } from './requests/inboxEpics';
 import { pushEpics } from './requests/pushEpics';
 import { sessionEpics } from './requests/sessionEpics';
 import { unreadEpics } from './requests/unreadEpics';
+import { visitEpics } from './visits/visitEpics';
 
 /** All that the chat and its services are asked. */
 export const chatEpics: readonly AppEpic<SellerState>[] = [
@@ -17,4 +18,5 @@ export const chatEpics: readonly AppEpic<SellerState>[] = [
   ...pushEpics,
   ...unreadEpics,
   ...freeLeadEpics,
+  ...visitEpics,
 ];

@@ -1,15 +1,52 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { LeadFilters, LeadFiltersRevamp } from '../listings/ListingFilters';
+import type { ListingService } from '../listings/listingKeys';
 
-interface LeadsRequest {
+export interface LeadsRequest {
+  /** The first opens the list anew, any other goes on with it. */
   pageNumber: number;
   service: string;
   source?: string;
+  /** As the list was opened last, if not told. */
+  filters?: Partial<LeadFilters>;
+  /** Over all screens, until the first page has come. */
+  showLoader?: boolean;
 }
 
 /** A page of the enquiries about a service's listings. */
-export const fetchLeads = createAction<LeadsRequest>('FETCH_LEADS');
+export const fetchLead = createAction<LeadsRequest>('FETCH_LEADS');
 export const fetchLeadCommercial = createAction<LeadsRequest>('FETCH_LEADS_COMMERCIAL');
+export const sendViewLeadsGaEvent = createAction<{ service: ListingService }>('SEND_VIEW_LEADS_GA_EVENT');
+
+/** How many enquiries there are about the listings of each service. */
+export const fetchLeadCounts = createAction('FETCH_LEADS_COUNTS');
+export const fetchLeadCountsForCommercial = createAction('FETCH_LEADS_COUNTS_COMMERCIAL');
+/** How many there are of a span of days. The key "NEW" counts only new ones. */
+export const fetchCountDateRange = createAction<{
+  key: string;
+  service: string;
+  propertyCategoryType: string;
+  /** In seconds. */
+  startTime: number;
+  endTime: number;
+  propertyId?: number | string;
+}>('FETCH_COUNT_DATE_RANGE');
+/** How many a filter would show that is still being chosen. */
+export const getCountLeadsWithFilters = createAction<{
+  service?: string;
+  propertyCategoryType: string;
+  filters?: Partial<LeadFiltersRevamp>;
+}>('GET_COUNT_LEADS_WITH_FILTERS');
+
+/** What the filter of a service's enquiries has to offer, and that of all services at once. */
+export const fetchLeadsFilters = createAction<{ service: ListingService; isCommercial?: boolean }>(
+  'FETCH_LEADS_FILTERS',
+);
+export const fetchLeadsFiltersRevamp = createAction<{ service: string; propertyCategoryId: string }>(
+  'FETCH_LEADS_FILTERS_REVAMP',
+);
+/** How far a seller can get with a lead. */
+export const fetchLeadStatusMasterList = createAction('FETCH_LEAD_STATUS_MASTER_LIST');
 
 /** A page of a builder's projects. */
 export const fetchNewProjectListings = createAction<{ page: number; source?: string }>(
@@ -21,11 +58,20 @@ export const fetchSelectListingData = createAction<{ listingId: number | string 
   'FETCH_SELECT_LISTING_DATA',
 );
 
+/** Whose enquiries are in front: "1" of homes, "2" of commercial listings … */
+export const updateLeadsPropertyCategoryTypeId = createAction<{ propertyCategoryTypeId: string }>(
+  'UPDATE_LEADS_PROPERTY_CATEGORY_TYPE_ID',
+);
+/** … and of which service. */
+export const setLeadsService = createAction<ListingService>('SET_LEADS_SERVICE');
+
 /** Which of the enquiries the tab shows. */
 export interface LeadsTabRequest {
   service?: string;
   isCommercial?: boolean;
   shouldShowChatLeads?: boolean | string;
+  /** Somebody comes for the lead that their answers have brought. */
+  fromFreeLeadsFlow?: boolean;
   /** The tab takes the place of all that is open. */
   resetTabAction?: boolean;
 }

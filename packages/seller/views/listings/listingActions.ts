@@ -66,9 +66,11 @@ export const fetchSingleListing = createAction(
   }),
 );
 /** The listing of a sheet, which may stand in no list. */
-export const fetchSingleListingData = createAction<{ listingId?: number | string }>(
-  'FETCH_SINGLE_LISTING_DATA',
-);
+export const fetchSingleListingData = createAction<{
+  listingId?: number | string;
+  /** One flat can be for sale and for rent. */
+  service?: string;
+}>('FETCH_SINGLE_LISTING_DATA');
 export const setSingleListingData = createAction<ListingRecord | Record<string, never>>(
   'SET_SINGLE_LISTING_DATA',
 );
@@ -170,7 +172,8 @@ export const createBreviloRequest = createAction<{
   cityUuid?: string;
   videoStoriesLanguage?: string;
   onSuccess?: (text: string) => void;
-  onFailure?: (text?: string) => void;
+  /** Refused: the back end won't have it. Else it didn't get through. */
+  onFailure?: (text?: string, isRefused?: boolean) => void;
 }>('CREATE_BREVILO_REQUEST');
 export const updateListingDataForVideoStatus = createAction<{
   service: string;

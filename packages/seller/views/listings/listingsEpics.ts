@@ -11,7 +11,9 @@ import { listingListsEpic } from './lists/listingLists';
 import { openListsEpics } from './lists/openListsEpics';
 import { ownerListingsEpics } from './lists/ownerListingsEpics';
 import { singleListingEpics } from './lists/singleListingEpics';
+import { visitHomesEpic } from './lists/visitHomesEpic';
 import { photoEpics } from './photos/photoEpics';
+import { reportsEpics } from './reports/reportsEpics';
 import { referenceEpics } from './reference/referenceEpics';
 
 export const listingsEpics: readonly AppEpic<SellerState>[] = [
@@ -24,8 +26,10 @@ export const listingsEpics: readonly AppEpic<SellerState>[] = [
   listingListsEpic,
   ...openListsEpics,
   ...singleListingEpics,
+  visitHomesEpic,
   ...ownerListingsEpics,
   ...countsEpics,
   ...referenceEpics,
   ...photoEpics,
+  ...reportsEpics,
 ];

@@ -1,3 +1,11 @@
+import type { HighlightsRoutes } from './highlights/highlightsRoutes';
+import type { PropertyInsightRoutes } from './insights/propertyInsightRoutes';
 import type { ReasonsRoutes } from './reasons/reasonsRoutes';
+import type { SheetsRoutes } from './sheets/sheetsRoutes';
+import type { ShortsRoutes } from './shorts/shortsRoutes';
 
-export type ListingsRoutes = ReasonsRoutes;
+export type ListingsRoutes = HighlightsRoutes &
+  PropertyInsightRoutes &
+  ShortsRoutes &
+  ReasonsRoutes &
+  SheetsRoutes;

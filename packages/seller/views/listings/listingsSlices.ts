@@ -8,6 +8,7 @@ import { listingLists } from './lists/listingLists';
 import { listings } from './lists/listings';
 import { ownerListings } from './lists/ownerListings';
 import { listingPhotos } from './photos/listingPhotos';
+import { sellerReports } from './reports/sellerReports';
 import { listingReference } from './reference/listingReference';
 
 export const listingsSlices = {
@@ -22,4 +23,5 @@ export const listingsSlices = {
   listingReference,
   listings,
   ownerListings,
+  sellerReports,
 };

@@ -86,8 +86,11 @@ interface PackageDetails {
   isFreemiumActive: boolean;
 }
 
+/** A listing's details have them under names of their own, the lists one after the other. */
 const slotsOf = (listing: Partial<ListingRecord>, isCommercial: boolean): readonly ListingSlot[] =>
-  (isCommercial ? listing.listing_slot_details : listing.flat_slot_details) ?? [];
+  Object.values((isCommercial ? listing.listing_slot_details : listing.flat_slot_details) ?? {}).filter(
+    (slot: ListingSlot | null) => slot !== null,
+  );
 
 const isAddOn = (slot: ListingSlot): boolean => ADD_ONS.includes(keyOf(slot));
 

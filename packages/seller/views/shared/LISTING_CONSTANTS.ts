@@ -17,6 +17,15 @@ export const LISTING_CONSTANTS = {
   LAST_ADDED: 'Last added',
   REASON_NOT_AVAILABLE: 'We don’t know the reason.',
 
+  // Services, as their tabs call them
+  TITLE_BUY: 'Buy',
+  TITLE_RENT: 'Rent',
+  /** Of commercial listings. */
+  TITLE_LEASE: 'Lease',
+  TITLE_PG: 'PG',
+  TAG_TYPE_CHECKBOX: 'checkbox',
+  TAG_TYPE_RADIO: 'radio',
+
   // Buttons and menus
   VIEW_REPORTS: 'View reports',
   ADD_PHOTOS: 'Add photos',
@@ -96,6 +105,37 @@ export const LISTING_CONSTANTS = {
   REPOSTED_TXT: 'reposted',
   LISTING_CONFIRMATION_TEXT1: (done: string): string => `Your listing has been ${done}`,
 
+  // What people have reported
+  REPORTS_HEADER: 'What people say about your listing',
+  REPORTS_MISSING: 'We couldn’t load the reports.',
+  REPORTS_OF_KIND: (count: number): string => (count === 1 ? '1 report' : `${count} reports`),
+  NO_REPORTS_LEFT: 'All reports are answered. Thank you!',
+  STILL_AVAILABLE: 'Still available',
+  STILL_YOUR_NUMBER: 'Still my number',
+  CAN_BE_REACHED: 'I can be reached',
+  IS_IT_YOUR_NUMBER: (phone: string): string => `Is ${phone} still your number?`,
+  SOMEBODY: 'Somebody',
+
+  // The large card
+  SINGLE_LISTING_MISSING: 'We couldn’t load this listing.',
+  ID_COPIED: 'ID copied',
+  REPOST_TOOLTIP_INFO1: 'A repost keeps your listing online for 60 more days',
+  REPOST_TOOLTIP_INFO2: 'It stands among the new listings again',
+  LISTING_QUALITY: 'Listing quality',
+  BOOSTED_UNTIL: 'Boosted until',
+  SV_REJECTION_HEADER: 'Your verification wasn’t accepted',
+  SV_REJECTION_SUB_HEADER: 'This may be why:',
+  SV_REJECTION_REASONS: [
+    'The photos were taken somewhere else',
+    'The photos are too dark or blurred',
+    'A room of your listing is missing',
+  ],
+
+  // A repost
+  REPOST_HEADER: 'How do you want to repost your listing?',
+  REPOST_WITH_PHOTOS: 'With new photos',
+  REPOST_AS_IT_IS: 'As it is',
+
   // Packages and marks on a card
   LISTING_NOT_LIVE_YET: 'Your listing isn’t live yet',
   UPGRADE_TO_UPLOAD: 'Upgrade to publish it',
@@ -104,6 +144,9 @@ export const LISTING_CONSTANTS = {
   FREEMIUM_UPGRADE_TEXT: 'Upgrade',
   RENEW_RIBBON_TEXT: (days: number): string =>
     days > 0 ? `Your package ends in ${days} ${days === 1 ? 'day' : 'days'}` : 'Your package ends today',
+  KNOW_MORE: 'Know more',
+  RENEW_PACKAGE: 'Renew',
+  ACTIVE_TILL: '|  active till ',
   PKG_SELECTED: 'Selected',
   PKG_SELECT: 'Select',
   PKG_ALREADY: 'This listing goes live with a package. One that you have already is used first.',
@@ -125,6 +168,16 @@ export const LISTING_CONSTANTS = {
   SOCIAL_MEDIA_PROMOTIONS_PROGRESS: 'Your promotion is being prepared',
   PLEASE_CHECK_AFTER: (start: string): string => `Please look again after ${start}`,
 
+  // What a listing is marked with
+  ADD_HIGHLIGHTS_TITLE: 'Special highlights',
+  OUT_OF_TEXT_HIGHLIGHTS: 'out of 4',
+  SKIP: 'Skip',
+  ADD_HIGHLIGHTS_CTA: 'Add highlights',
+  SAVE_CHANGES_CTA: 'Save changes',
+  HIGHLIGHTS_ERROR_MESSAGE: 'You can choose 4 highlights at most. Take one away first.',
+  SOURCE_MARK_ZIRERUZI: 'mark_zireruzi',
+  SOURCE_MARK_TE_PRO: 'mark_te_pro',
+
   // Short videos
   SHORTS: 'Short video',
   SHORTS_IN_PROGRESS: 'Video in progress',
@@ -133,6 +186,16 @@ export const LISTING_CONSTANTS = {
   DC_VIDEO_PENDING: 'DC_VIDEO_PENDING',
   IMAGE_VIDEO_PENDING: 'IMAGE_VIDEO_PENDING',
   RAISE_REQUEST_KEYS: { DC_VIDEO: 'DC_VIDEO', IMAGE_VIDEO: 'IMAGE_VIDEO', BREVILO: 'BREVILO' },
+  DC_VIDEO_UNAVAILABLE: 'We can’t film this property right now',
+  IMAGE_BASED_VIDEO_UNAVAILABLE: 'We can’t make a video of these photos right now',
+  CONTACT_SALES_REP_FOR_MORE_REQUESTS: 'Please ask your sales representative for more videos.',
+  VIDEO_REQUEST_IN_PROGRESS: 'A video is on its way',
+  VIDEO_REQUEST_IN_PROGRESS_DESC: 'You’ve asked for a video of this listing before.',
+  VIDEO_REQUEST_IN_PROGRESS_DESC_2: 'It shows on your listing as soon as it’s ready.',
+  VIDEO_REQUEST_SUBMITTED: 'You’ve asked for a video',
+  VIDEO_REQUEST_RECEIVED: 'We have your request, and start right away.',
+  VIDEO_AVAILABLE_SHORTLY: 'Your video shows on your listing as soon as it’s ready.',
+  SEARCH_LANGUAGE: 'Search for a language',
 
   // Verification
   VERIFICATION_STATUS: [
@@ -153,6 +216,7 @@ export const LISTING_CONSTANTS = {
   SELF_VERIFICATION_IN_PROGRESS_LC: 'Self verification in progress',
   DC_VERIFICATION_IN_PROGRESS_LC: 'Field verification in progress',
   DATA_COLLECTOR_VERIFICATION: 'Field verification',
+  IN_PROGRESS_UPPER: 'IN PROGRESS',
   LISTING_IS_VERIFIED: 'This listing is verified',
   WEBIVEW_PERMISSION_DENY_MESSAGE: 'We need your camera and position to verify a listing',
 
@@ -206,4 +270,15 @@ export const VERIFY_CHOICES = {
 export const REPOST_PROPERTY = {
   REPOST_REMAINIG: 'Reposts remaining:',
   LISTING_REPOSTED_SUCCESSFULLY: 'Your listing has been reposted',
+} as const;
+
+/** What interested people have reported about a listing. */
+export const REPORT_CARD = { REPORT: 'Report' } as const;
+
+/** Points out the first report that a seller gets. */
+export const CIRCLE_REPORT_TEXT = {
+  IMPORTANT: 'IMPORTANT',
+  ERRORS: 'Errors',
+  IN_LISTING: ' in your listing. See what people have reported.',
+  OK_GOT_IT: 'OK, got it',
 } as const;

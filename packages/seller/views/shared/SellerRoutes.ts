@@ -1,6 +1,7 @@
 import type { JoinedRoutes } from '@tavreno/common/frame/navigation/ScreenRows';
 import type { AccountsRoutes } from '../accounts/accountsRoutes';
 import type { OwnerRoutes } from '../accounts/owner/ownerRoutes';
+import type { ChatRoutes } from '../chat/chatRoutes';
 import type { ListingsRoutes } from '../listings/listingsRoutes';
 import type { OverlayRoutes } from '../shell/overlays/overlayRoutes';
 import type { ShellRoutes, TabRoutes } from '../shell/shellRoutes';
@@ -12,6 +13,7 @@ import type { SellerScreen } from './SCREENS';
 
 /** Those that have a page. A capability joins with a line. */
 type OwnRoutes = AccountsRoutes &
+  ChatRoutes &
   ListingsRoutes &
   OwnerRoutes &
   OverlayRoutes &

@@ -3,7 +3,6 @@
  * strikes the name here.
  */
 export const comingRoutes = [
-  'ADD_HIGHLIGHTS',
   'ADD_NEW_PROJECT',
   'ADD_NEW_PROJECT_PINNING',
   'AMENITIES_LIST_SCREEN',
@@ -16,8 +15,6 @@ export const comingRoutes = [
   'BROKER_SUBSCRIPTION_LISTINGS',
   'BROKER_VISIBILITY_SLOT_DETAILS',
   'CAPTURE_SELLER_DETAILS_SCREEN',
-  'CHAT_INBOX_SCREEN',
-  'CHAT_MESSAGING',
   'CHOOSE_BHK_SCREEN',
   'EARN_CREDITS_CARD_INFO_SCREEN',
   'FILTERS',
@@ -25,7 +22,7 @@ export const comingRoutes = [
   'LEAD_BLOCKER_SCREEN',
   'LEAD_DETAIL',
   'LISTING_CAP_EXCEED_SCREEN',
-  'LISTING_DETAILS_MODAL',
+  'LISTING_CONTENT_SHEET',
   'LOCALITY_SELECTION_SCREEN_V2',
   'MORTGAGE_ASSIGN_SUBBROKER',
   'MY_PACKAGES_SCREEN',
@@ -50,7 +47,6 @@ export const comingRoutes = [
   'SUB_BROKER_MANAGEMENT',
   'UPGRADE_PACKAGE',
   'UPLOAD_PROPERTY_STACK',
-  'VISIT_TIMINGS_SCREEN',
   'propDetails',
   'projects',
 ] as const;
@@ -59,10 +55,4 @@ export const comingRoutes = [
 export type ComingRoutes = { [Name in (typeof comingRoutes)[number]]: object | undefined };
 
 /** The same for the first pages of tabs. */
-export const comingTabs = [
-  'homeTab',
-  'leadsTab',
-  'listingsTab',
-  'packagesTab',
-  'MORTGAGE_TAB',
-] as const;
+export const comingTabs = ['homeTab', 'leadsTab', 'listingsTab', 'packagesTab', 'MORTGAGE_TAB'] as const;

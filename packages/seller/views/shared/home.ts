@@ -8,6 +8,15 @@ import type { PartialSellerState as State } from './state/SellerState';
 /** How many listings of each service stand where: `listingsBuyActiveCount` …, as the back end names them. */
 export type ListingsMeta = Readonly<Record<string, number>>;
 
+/** How many enquiries there are about each service's listings. Empty until they have been counted. */
+export interface LeadsMeta {
+  leadsBuyCount?: number;
+  leadsRentCount?: number;
+  /** Commercial listings have no PGs. */
+  leadsPgCount?: number;
+  leadsCount?: number;
+}
+
 interface TrainingVideo {
   showVideo: boolean;
   videoUrl: string;
@@ -16,6 +25,8 @@ interface TrainingVideo {
 interface HomeState {
   listingsMeta: ListingsMeta;
   commercialsListingsMeta: ListingsMeta;
+  leadsMeta: LeadsMeta;
+  commercialsLeadsMeta: LeadsMeta;
   /** Teaches how to post a property. */
   listingUploadTrainingVideo: TrainingVideo;
   showTutorialVideoTooltips: boolean;
@@ -31,6 +42,11 @@ export const setCommercialListingMetaInStore = createAction<{ listingsMeta: List
   'SET_COMMERCIAL_LISTING_META_IN_STORE',
 );
 
+export const getLeadsMetaInStore = createAction<{ leadsMeta: LeadsMeta }>('GET_LEADS_META_IN_STORE');
+export const getCommercialLeadsMetaInStore = createAction<{ commercialsLeadsMeta: LeadsMeta }>(
+  'GET_COMMERCIAL_LEADS_META_IN_STORE',
+);
+
 export const setListingUploadTrainingVideo = createAction<TrainingVideo>('SET_LISTING_UPLOAD_TRAINING_VIDEO');
 export const setShowTutorialVideoTooltips = createAction<boolean>('SET_SHOW_TUTORIAL_VIDEO_TOOLTIPS');
 export const setUploadListingTooltipShownCount = createAction<number>(
@@ -41,6 +57,8 @@ export const setListingUploadTooltipShown = createAction<boolean>('SET_LISTING_U
 const start: HomeState = {
   listingsMeta: {},
   commercialsListingsMeta: {},
+  leadsMeta: {},
+  commercialsLeadsMeta: {},
   listingUploadTrainingVideo: { showVideo: false, videoUrl: '' },
   showTutorialVideoTooltips: false,
   isUploadListingTooltipShown: false,
@@ -54,6 +72,11 @@ export const home: Slice<HomeState> = {
     on(setCommercialListingMetaInStore, (state, { listingsMeta }) => ({
       ...state,
       commercialsListingsMeta: listingsMeta,
+    }));
+    on(getLeadsMetaInStore, (state, { leadsMeta }) => ({ ...state, leadsMeta }));
+    on(getCommercialLeadsMetaInStore, (state, { commercialsLeadsMeta }) => ({
+      ...state,
+      commercialsLeadsMeta,
     }));
     on(setListingUploadTrainingVideo, (state, video) => ({ ...state, listingUploadTrainingVideo: video }));
     on(setShowTutorialVideoTooltips, (state, shows) => ({ ...state, showTutorialVideoTooltips: shows }));
@@ -72,6 +95,9 @@ export const HomeSelectors = {
   getListingsMeta: (state: State): ListingsMeta => state?.home?.listingsMeta ?? EMPTY_STATE.OBJECT,
   getCommercialsListingsMeta: (state: State): ListingsMeta =>
     state?.home?.commercialsListingsMeta ?? EMPTY_STATE.OBJECT,
+  getLeadsMeta: (state: State): LeadsMeta => state?.home?.leadsMeta ?? EMPTY_STATE.OBJECT,
+  getCommercialsLeadsMeta: (state: State): LeadsMeta =>
+    state?.home?.commercialsLeadsMeta ?? EMPTY_STATE.OBJECT,
   getShowTutorial: (state: State): boolean => state?.home?.listingUploadTrainingVideo?.showVideo ?? false,
   getShowTutorialVideoTooltips: (state: State): boolean => state?.home?.showTutorialVideoTooltips ?? false,
   getIsUploadListingTooltipShown: (state: State): boolean =>

@@ -1,6 +1,6 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { APP_CONSTANTS } from '@tavreno/common/shared/constants/APP_CONSTANTS';
-import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, numberOf } from '@tavreno/common/shared/utilities/answerFields';
 import { DEFAULT_SELLER_CONFIG, type SellerConfig } from './sellerConfig';
 import type { PartialSellerState as State } from './state/SellerState';
 
@@ -46,6 +46,15 @@ export const getOwnerSupplyCallbackLeadScore = setting('ownerSupplyCallbackLeadS
 export const getPackageUIExpValue = setting('packageUIExp');
 /** How often the run of each kind is measured, from 0 to 1. */
 export const getChatSamplingRate = record('chatSamplingRate');
+/** How many people see a listing with a package, day by day. Empty when nobody has told. */
+export const getGraphInsightData = createSelector(setting('graphInsightData'), (text): readonly number[] => {
+  try {
+    const views: unknown = JSON.parse(text);
+    return Array.isArray(views) ? views.map(numberOf) : [];
+  } catch {
+    return [];
+  }
+});
 
 export const AbTestingSelectors = {
   /** 0 for none, else one of three pictures. */

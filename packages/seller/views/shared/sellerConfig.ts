@@ -47,6 +47,7 @@ export const readSellerConfig = (config: RemoteConfig) => ({
   skipORScreen: asBoolean(config.skip_or_screen),
   lcsOwnerDashboard: asBoolean(config.lcs_owner_dashboard),
   lqsExp: asBoolean(config.lqs_exp),
+  graphInsightData: asObject(config.graph_insight_data, '[]'),
 });
 
 export type SellerConfig = ReturnType<typeof readSellerConfig>;

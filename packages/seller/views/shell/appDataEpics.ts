@@ -6,7 +6,7 @@ import type { ActionCreator } from '@tavreno/common/frame/state/createImmutableR
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
-import { fetchLeadCommercial, fetchLeads, fetchNewProjectListings } from '../leads/leadActions';
+import { fetchLead, fetchLeadCommercial, fetchNewProjectListings } from '../leads/leadActions';
 import {
   fetchCommercialSellerListing,
   fetchListingLocalities,
@@ -65,7 +65,7 @@ const syncEpics = [
     ...SERVICES.map((service) => fetchListingLocalities({ service })),
   ]),
   leadsTo(syncLeads, (asked) => [
-    ...SERVICES.map((service) => fetchLeads({ ...asked, pageNumber: 1, service })),
+    ...SERVICES.map((service) => fetchLead({ ...asked, pageNumber: 1, service })),
     ...COMMERCIAL_SERVICES.map((service) => fetchLeadCommercial({ ...asked, pageNumber: 1, service })),
   ]),
   leadsTo(syncNewProjects, (asked) => [fetchNewProjectListings({ ...asked, page: 1 })]),

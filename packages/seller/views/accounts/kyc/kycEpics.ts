@@ -13,7 +13,7 @@ import { getAPIUrl } from '../../shared/sellerHosts';
 import { sellerRequest } from '../../shared/state/sellerRequest';
 import type { SellerState } from '../../shared/state/SellerState';
 import { UserSelectors } from '../../shared/UserSelectors';
-import { accountCookie } from '../accountCookie';
+import { loginCookie } from '../../shared/loginHeader';
 import {
   fetchDigioUrl,
   fetchKycDoneStatus,
@@ -102,7 +102,7 @@ const statusEpic = sellerRequest({
   request: (_action, state, { ajax }) =>
     ajax.get(
       `${getAPIUrl('supply', 'kyc/status')}?user_uuid=${encodeURIComponent(UserSelectors.getUserUuid(state) ?? '')}`,
-      accountCookie(state),
+      loginCookie(state),
     ),
   done: (answer, { payload: { fromWebview } }) => {
     const { isUserVerified, isKycRequired } = fieldsOf(answer);

@@ -3,12 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { initAddProfile } from '@tavreno/common/domain/accounts/accountActions';
 import type { FlipLogin } from '@tavreno/common/domain/accounts/gateway/useFlipLogin';
 import { CardLink, VerifyCard } from '@tavreno/common/domain/accounts/gateway/VerifyCard';
-import { lookUpCity } from '@tavreno/common/domain/cities/cityActions';
 import type { CityRecord } from '@tavreno/common/domain/cities/cityRecords';
 import { CitySelection } from '@tavreno/common/domain/cities/picker/CitySelection';
-import { CurrentLocationButton } from '@tavreno/common/domain/places/picker/CurrentLocationButton';
 import { Choice } from '@tavreno/common/ui/choices/Choice';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { CityAroundButton } from '../../shared/places/CityAroundButton';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
@@ -95,13 +94,7 @@ export const CitySelectCard = ({ login, onDone }: CitySelectCardProps) => {
       <View style={styles.inset}>
         <RoleText kind="heading">Where do you sell or let?</RoleText>
         {renderRole()}
-        <CurrentLocationButton
-          onFound={(position) =>
-            dispatch(
-              lookUpCity({ position, service: SERVICE }, 'onboarding', (found) => found && setCity(found)),
-            )
-          }
-        />
+        <CityAroundButton onFound={setCity} service={SERVICE} source="onboarding" />
       </View>
       <CitySelection onPick={setCity} service={SERVICE} />
     </View>

@@ -1,19 +1,14 @@
 import { useState } from 'react';
 import Search from 'lucide-react-native/icons/search';
 import { Keyboard, StyleSheet, View } from 'react-native';
-import { lookUpCity } from '@tavreno/common/domain/cities/cityActions';
 import { citiesOf, type CityRecord } from '@tavreno/common/domain/cities/cityRecords';
 import { useCityLists } from '@tavreno/common/domain/cities/picker/useCityLists';
-import { CurrentLocationButton } from '@tavreno/common/domain/places/picker/CurrentLocationButton';
-import type { PhonePosition } from '@tavreno/common/platform/position';
-import { textOf } from '@tavreno/common/shared/utilities/answerFields';
-import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { ModalWindow } from '@tavreno/common/ui/sheets/ModalWindow';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
-import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
+import { CityAroundButton } from '../../shared/places/CityAroundButton';
 import { SellerCitySelection } from '../../shared/places/SellerCitySelection';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { SlideInAnimation } from '../../shared/SlideInAnimation';
@@ -37,14 +32,13 @@ export const CitySearchBar = ({
   service,
   city,
   onCityItemSelect,
-  source,
+  source = 'prelogin',
   error = false,
 }: CitySearchBarProps) => {
   const { line, quiet, danger } = useRoles();
   const dispatch = useSellerDispatch();
   const hasCities = useSellerSelector(({ citySelect }) => citiesOf(citySelect, service.name).length > 0);
   const [isOpen, setOpen] = useState(false);
-  const [isLookingUp, setLookingUp] = useState(false);
   const [isDetected, setDetected] = useState(false);
   useCityLists(service);
 
@@ -58,18 +52,9 @@ export const CitySearchBar = ({
     sendGAEvents({ cta: CTAs.LOGIN_BASIC_CITY, labels: chosen });
     take(chosen);
   };
-  const fetchCityViaGeoLocation = (position: PhonePosition): void => {
-    setLookingUp(true);
-    dispatch(
-      lookUpCity({ position, service }, source || 'prelogin', (found) => {
-        setLookingUp(false);
-        if (isEmpty(found)) dispatch(showNewToast('We couldn’t find your city. Please choose it.'));
-        else {
-          setDetected(true);
-          take({ ...found, name: textOf(found?.city) || textOf(found?.name) });
-        }
-      }),
-    );
+  const detect = (found: CityRecord): void => {
+    setDetected(true);
+    take(found);
   };
   const open = (): void => {
     Keyboard.dismiss();
@@ -86,11 +71,13 @@ export const CitySearchBar = ({
           </RoleText>
         </PressArea>
         <SlideInAnimation animationDelay={400}>
-          <CurrentLocationButton
+          <CityAroundButton
+            key={city.uuid}
             asksItself={hasCities && !city.name}
-            isLookingUp={isLookingUp}
             isSmall
-            onFound={fetchCityViaGeoLocation}
+            onFound={detect}
+            service={service}
+            source={source}
           />
         </SlideInAnimation>
       </View>

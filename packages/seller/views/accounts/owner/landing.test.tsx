@@ -90,6 +90,22 @@ test('an owner is found in Pune, and goes on with all that they have told', asyn
   });
 });
 
+test('who chooses a city while the phone still looks for theirs keeps it', async () => {
+  let find = (): void => {};
+  NativeModules.RNCGeolocation = {
+    getCurrentPosition: (_options: object, found: (at: object) => void) => {
+      find = () => found({ coords: { latitude: 18.5601, longitude: 73.7881 } });
+    },
+  };
+  const { draw, getState } = await open();
+  await draw();
+  await press('ownerCity');
+  fireEvent.press(screen.getByText('Chennai'));
+  await act(async () => find());
+  await settle();
+  expect(getState().ownerPreLogin.selfUploadData.city).toMatchObject({ name: 'Chennai' });
+});
+
 test('an owner abroad goes on with a number that is shorter than an Indian one', async () => {
   const { draw, dispatch } = await open();
   const abroad = { value: '501234567', countryData: { country_code: '+971' } };

@@ -16,7 +16,7 @@ import { getAPIUrl } from '../../shared/sellerHosts';
 import { sellerRequest } from '../../shared/state/sellerRequest';
 import type { SellerState } from '../../shared/state/SellerState';
 import { UserSelectors } from '../../shared/UserSelectors';
-import { accountCookie } from '../accountCookie';
+import { loginCookie } from '../../shared/loginHeader';
 import { accountOptions } from '../accountOptions';
 import { PROFILE_EDIT_TEXTS } from './PROFILE_EDIT_TEXTS';
 import { registerGaId, setAccountAsPaid, updateWorkingLocality, uploadPicture } from './profileEditActions';
@@ -52,7 +52,7 @@ const changeWorkingLocality = sellerRequest({
         working_locality_uuid: workLocalityUuid,
         working_locality_name: workLocalityName,
       },
-      { 'Content-Type': 'application/json', ...accountCookie(state) },
+      { 'Content-Type': 'application/json', ...loginCookie(state) },
     ),
   done: (_answer, _action, state) =>
     fetchUserDetails({ loginAuthToken: UserSelectors.getLoginAuthToken(state) ?? '' }),

@@ -9,7 +9,7 @@ import { getAPIUrl } from '../../shared/sellerHosts';
 import { sellerRequest } from '../../shared/state/sellerRequest';
 import type { SellerState } from '../../shared/state/SellerState';
 import { UserSelectors } from '../../shared/UserSelectors';
-import { accountCookie } from '../accountCookie';
+import { loginCookie } from '../../shared/loginHeader';
 import {
   getCheckReraTabVisibility,
   setReraCertificateData,
@@ -27,7 +27,10 @@ const STATE_WITH_OFFER = 'ad438cd0e52e47608b2a';
 
 const isOffered = (state: SellerState): boolean =>
   UserSelectors.getOperatingStates(state).some(({ id }) => id === STATE_WITH_OFFER) &&
-  (UserSelectors.isTavrenoExpert(state) || UserSelectors.isTavrenoExpertPro(state));
+  (UserSelectors.isTavrenoExpert(state) ||
+    UserSelectors.isTavrenoExpertPro(state) ||
+    // Their new projects stand first right now.
+    state.brokerPackages.brokerVisibilityPackage.live.length > 0);
 
 const checkCard = (state: SellerState): readonly FluxAction[] => {
   // The stored profile is older than what was saved since.
@@ -94,7 +97,7 @@ const saveEpic = sellerRequest({
     const profile_uuid = UserSelectors.getProfileUuid(state) ?? '';
     const certificate: ReraCertificate = { ...payload.reraCertificate, profile_uuid };
     return ajax
-      .post(getAPIUrl('login', 'rera-certificate'), certificate, accountCookie(state))
+      .post(getAPIUrl('login', 'rera-certificate'), certificate, loginCookie(state))
       .pipe(map(() => ({ response: certificate })));
   },
   done: (certificate, { payload }) => {

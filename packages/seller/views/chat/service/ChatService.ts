@@ -17,7 +17,7 @@ import {
   type ChatLoginOptions,
 } from './chatConnection';
 
-const MESSAGES_LIMIT = 30;
+export const MESSAGES_LIMIT = 30;
 
 export interface ChatThreadParams extends ChatInboxRow {
   fromChatInbox?: boolean;
@@ -113,8 +113,8 @@ const markMessageRead = ({ id, dialogId, senderId }: ChatMessage): void => {
 
 /** Only those who talk there can see it. */
 const uploadImage = async (imageUri: string): Promise<ChatAttachment[]> => {
-  const { uid, contentType } = await callChatSdk('SEND_IMAGE', (sdk) =>
-    sdk.upload({ url: imageUri, public: false }),
+  const { uid, contentType } = await withSession(() =>
+    callChatSdk('SEND_IMAGE', (sdk) => sdk.upload({ url: imageUri, public: false })),
   );
   return [{ id: uid, type: contentType.includes('image') ? 'image' : null }];
 };

@@ -32,6 +32,7 @@ export const readDialog = (answer: unknown): ChatInboxRow => {
     ...groupDataOf(fieldsOf(dialog.data)),
     _id: ID(dialog._id),
     name: textOf(dialog.name),
+    photo: textOf(dialog.photo),
     message: textOf(dialog.last_message),
     createdAtTime: numberOf(dialog.last_message_date_sent),
     unreadCount: numberOf(dialog.unread_messages_count),

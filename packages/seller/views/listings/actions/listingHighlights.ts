@@ -21,7 +21,7 @@ const {
 const { EVENT_CATEGORY, EVENT_ACTION, EVENT_LABEL } = Analytics;
 
 /** An owner's come with a package. */
-const ownerHighlights = ({ listing }: ListingTarget) => {
+const ownerHighlights = ({ listing, service }: ListingTarget) => {
   const { visible, slot, product } = findActiveOwnerSpecialHighlights({ listing });
   if (!visible || !slot) return undefined;
   return {
@@ -31,13 +31,14 @@ const ownerHighlights = ({ listing }: ListingTarget) => {
     id: slot.id,
     slotId: slot.slot_id,
     isOwnerFlow: true,
+    service,
   };
 };
 
 /** Everybody else's come with a mark, as long as the seller still has such marks. */
 const markHighlights = (
   state: SellerState,
-  { listing, isCommercial, isCalledFromDetailPage }: ListingTarget,
+  { listing, service, isCommercial, isCalledFromDetailPage }: ListingTarget,
 ) => {
   const premium = getPremiumSlot(listing);
   const details = getProfileDetails(state);
@@ -54,6 +55,7 @@ const markHighlights = (
     id: slot.id,
     slotId: slot.slot_id ?? (isTEPro ? getTEProSlotId : getPremierSlotId)(getAdProducts(state)),
     isTEPro,
+    service,
   };
 };
 

@@ -3,23 +3,15 @@ import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { BrokerPackagesSelectors } from '../../packages/broker/brokerPackages';
 import { hideModal, showModal } from '../../shared/modalBox';
-import { NetInfoSelectors } from '../../shared/NetInfoSelectors';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { SellerState } from '../../shared/state/SellerState';
 import { StatusBottomSheet } from '../../shared/StatusBottomSheet';
-import { UserSelectors } from '../../shared/UserSelectors';
 import { createBreviloRequest } from '../listingActions';
+import { checkConnectionAndProfile } from '../shorts/requestShorts';
 import type { ListingStore, ListingTarget } from './ListingAction';
 
-const {
-  LISTING_TYPE_ACTIVE,
-  RAISE_REQUEST_KEYS,
-  REPRESENTATIVE_ALL,
-  INTERNET_ERROR_MESSAGE,
-  NAME_AND_PHONE_MISSING,
-  ERROR_MESSAGE,
-  GOT_IT,
-} = SELLER_CONSTANTS;
+const { LISTING_TYPE_ACTIVE, RAISE_REQUEST_KEYS, REPRESENTATIVE_ALL, ERROR_MESSAGE, GOT_IT } =
+  SELLER_CONSTANTS;
 
 export const canHaveBrevilo = (state: SellerState, { listing, isCommercial }: ListingTarget): boolean =>
   listing.status === LISTING_TYPE_ACTIVE &&
@@ -41,15 +33,14 @@ const tellOfRequest = (headerText: string): void =>
   });
 
 /** Asks for a tour through the listing that seekers can take from afar. */
-export const requestBrevilo = (
-  { listing, service }: ListingTarget,
-  { dispatch, getState }: ListingStore,
-): void => {
-  const state = getState();
-  const { name, phone_number: phone } = UserSelectors.getUserData(state);
-  const tell = (text: string): void => void dispatch(showNewToast(text));
-  if (!NetInfoSelectors.isNetConnected(state)) return tell(INTERNET_ERROR_MESSAGE);
-  if (!name || !phone) return tell(NAME_AND_PHONE_MISSING);
+export const requestBrevilo = ({ listing, service }: ListingTarget, store: ListingStore): void => {
+  const { dispatch } = store;
+  const refuse = (text?: string): void => void dispatch(showNewToast(text || ERROR_MESSAGE));
+  try {
+    checkConnectionAndProfile(store);
+  } catch (error) {
+    return refuse((error as Error).message);
+  }
   dispatch(
     createBreviloRequest({
       requestAction: RAISE_REQUEST_KEYS.BREVILO,
@@ -57,7 +48,7 @@ export const requestBrevilo = (
       listingId: listing.id,
       cityUuid: textOf(listing.city_uuid) || undefined,
       onSuccess: tellOfRequest,
-      onFailure: (text) => tell(text || ERROR_MESSAGE),
+      onFailure: refuse,
     }),
   );
 };

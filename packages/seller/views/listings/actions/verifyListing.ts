@@ -3,7 +3,7 @@ import { requestPermission } from '@tavreno/common/ui/permissions/requestPermiss
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { comingRoutes } from '../../shared/comingRoutes';
 import { getSellerNavigator } from '../../shared/getSellerNavigator';
-import { hideModalIfVisible } from '../../shared/modalBox';
+import { hideModal } from '../../shared/modalBox';
 import { NetInfoSelectors } from '../../shared/NetInfoSelectors';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { hasNoReposts, isPlot } from '../card/listingFacts';
@@ -78,9 +78,13 @@ export const initiateDCVerify = ({ listing, service }: ListingTarget, { dispatch
 /** Begins a verification. Who has one behind them may ask for a visit instead. */
 export const verifyNowHOF = (target: ListingTarget, store: ListingStore): void => {
   const { listing, service, isCommercial } = target;
-  hideModalIfVisible();
   const isSimple = isCommercial || service === SERVICE_PG || isPlot(listing.property_type_id);
-  if (!isSimple && canBeVisited(store, listing) && !hasNoReposts(listing))
-    getSellerNavigator()?.navigate('LISTING_VERIFY_SHEET', { listing, service, isCommercial });
-  else navigateToVerify(target, store);
+  const hasChoice = !isSimple && canBeVisited(store, listing) && !hasNoReposts(listing);
+  hideModal({
+    whenGone: () => {
+      if (hasChoice)
+        getSellerNavigator()?.navigate('LISTING_VERIFY_SHEET', { listing, service, isCommercial });
+      else navigateToVerify(target, store);
+    },
+  });
 };

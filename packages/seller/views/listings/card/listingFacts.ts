@@ -1,4 +1,5 @@
 import { PROPERTY_CATEGORY_TYPES } from '@tavreno/common/shared/constants/vocabulary';
+import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { ListingRecord, ListingSlot } from '../ListingRecord';
@@ -27,6 +28,13 @@ export const isIndependentFloor = (propertyType: unknown): boolean =>
 /** An archived listing keeps the status that it had. */
 export const statusOf = ({ is_archived: isArchived, status }: ListingRecord): string =>
   isArchived ? LISTING_TYPE_ARCHIVED : (status ?? '');
+
+/** What it is offered as. */
+export const serviceOfListing = ({
+  is_commercial: isCommercial,
+  service,
+  listing_type: type,
+}: ListingRecord): string => (isCommercial ? textOf(service).toLowerCase() : textOf(type));
 
 export const reportsOf = ({ report_count: count }: ListingRecord): number => count || 0;
 /** One whose reposts nobody counts may have had some. */

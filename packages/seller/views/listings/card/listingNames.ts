@@ -99,6 +99,8 @@ export const getBoostCtaString = (listing: Some): string => {
 };
 
 interface ListingPicture {
+  /** Which room it shows. */
+  caption: string;
   absolute_url: string;
   image_id: string | number;
 }
@@ -108,8 +110,10 @@ export const getListingImages = (listing: Some): ListingPicture[] => {
   const images = Array.isArray(listing.images) ? listing.images.map(fieldsOf) : [];
   const pictures = images.flatMap((image, index) => {
     const url = textOf(image.absolute_url);
-    return url ? [{ absolute_url: url, image_id: wordOf(image.image_id) || index }] : [];
+    const [tag] = Array.isArray(image.tag_names) ? (image.tag_names as unknown[]) : [];
+    const caption = (listing.is_commercial && textOf(tag)) || textOf(image.caption);
+    return url ? [{ absolute_url: url, image_id: wordOf(image.image_id) || index, caption }] : [];
   });
   const cover = textOf(listing.cover_image_url);
-  return pictures.length || !cover ? pictures : [{ absolute_url: cover, image_id: 'cover' }];
+  return pictures.length || !cover ? pictures : [{ absolute_url: cover, image_id: 'cover', caption: '' }];
 };

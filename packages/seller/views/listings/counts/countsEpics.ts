@@ -19,7 +19,7 @@ import {
   fetchMHUAdditionalListingsDetails,
 } from '../listingActions';
 import { listingUrls } from '../listingUrls';
-import { loginHeader } from '../loginHeader';
+import { loginHeader } from '../../shared/loginHeader';
 import {
   buildCommercialCounts,
   buildResidentialCounts,

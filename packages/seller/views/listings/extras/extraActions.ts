@@ -64,4 +64,5 @@ export const setMHUAdditionalListingsDetails = createAction<Partial<AdditionalLi
 );
 
 export const fetchHighlights = createAction<{ response: unknown; serpId: number }>('FETCH_HIGHLIGHTS');
+export const highlightsFailed = createAction('HIGHLIGHTS_FAILED');
 export const setNpHighlight = createAction<readonly unknown[]>('SET_NP_HIGHLIGHT');

@@ -139,7 +139,7 @@ test('of several reasons against a video the first is told', async () => {
   const onFailure = jest.fn();
   const asked = { requestAction: 'DC_VIDEO', service: SERVICE_BUY, listingId: 1, onFailure };
   await send(createBreviloRequest(asked));
-  expect(onFailure.mock.calls).toEqual([['There is no such listing any more']]);
+  expect(onFailure.mock.calls).toEqual([['There is no such listing any more', true]]);
 });
 
 test('a visit that was asked for outside of the sheet is told by a toast, not by the sheet later', async () => {

@@ -13,9 +13,10 @@ import {
   getPropertInsiteData,
 } from '../listingActions';
 import { listingUrls } from '../listingUrls';
-import { loginCookie } from '../loginHeader';
+import { loginCookie } from '../../shared/loginHeader';
 import {
   fetchHighlights,
+  highlightsFailed,
   setDetailPropertInsightData,
   setImpressionLoadingState,
   setListingImpression,
@@ -73,7 +74,7 @@ const impressionEpic = sellerRequest({
       : undefined,
   done: (answer: unknown, { payload: { id } }) => {
     const { views_list: views } = fieldsOf(answer);
-    return Array.isArray(views) && views.length ? setListingImpression({ [id]: views }) : [];
+    return Array.isArray(views) ? setListingImpression({ [id]: views }) : [];
   },
   ended: () => setImpressionLoadingState(false),
 });
@@ -85,7 +86,8 @@ const highlightsEpic = sellerRequest({
   public: true,
   request: (_action, _state, { ajax }) => ajax.get(listingUrls.highlights(), { Accept: 'application/json' }),
   done: (response: unknown, { payload }) =>
-    isEmpty(response) ? [] : fetchHighlights({ response, serpId: payload?.serpId ?? 1 }),
+    isEmpty(response) ? highlightsFailed() : fetchHighlights({ response, serpId: payload?.serpId ?? 1 }),
+  failed: () => highlightsFailed(),
 });
 
 /** How listings do. */

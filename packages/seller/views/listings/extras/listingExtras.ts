@@ -115,7 +115,11 @@ export const listingExtras: Slice<ListingExtras> = {
       ...state,
       mayBePromoted: { ...state.mayBePromoted, [flatId]: isAllowed },
     }));
-    on(setPropertInsightData, (state, { response }) => ({ ...state, propertyInsightData: response }));
+    // Each card asks for its own listing.
+    on(setPropertInsightData, (state, { response }) => ({
+      ...state,
+      propertyInsightData: { ...state.propertyInsightData, ...response },
+    }));
     on(resetPropertInsightData, (state) => ({ ...state, propertyInsightData: {} }));
     on(setDetailPropertInsightData, (state, { response }) => ({
       ...state,

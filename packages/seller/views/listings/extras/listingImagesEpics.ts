@@ -3,7 +3,7 @@ import { hideLoader, showErrorMessage, showLoader } from '../../shared/generalAc
 import { sellerRequest } from '../../shared/state/sellerRequest';
 import { initFetchPropertyImages } from '../listingActions';
 import { listingUrls } from '../listingUrls';
-import { loginHeader } from '../loginHeader';
+import { loginHeader } from '../../shared/loginHeader';
 
 /** The photos of a listing, for whoever goes on with them. */
 const listingImagesEpic = sellerRequest({

@@ -22,7 +22,7 @@ import {
 import { listingKey, REVAMP_LIST } from '../listingKeys';
 import { listingUrls } from '../listingUrls';
 import { listingListActions } from '../lists/listingLists';
-import { loginHeader } from '../loginHeader';
+import { loginHeader } from '../../shared/loginHeader';
 import { listingPromoted, setMayBePromoted, setPromotionCredits } from './extraActions';
 import { ListingExtraSelectors } from './listingExtras';
 
@@ -35,6 +35,7 @@ const {
   RAISE_REQUEST_KEYS,
   DC_VIDEO_PENDING,
   IMAGE_VIDEO_PENDING,
+  NAME_AND_PHONE_MISSING,
 } = SELLER_CONSTANTS;
 const { getTotalPromotionCredits, getUsedPromotionCredits } = ListingExtraSelectors;
 
@@ -153,9 +154,11 @@ const representativeEpic = sellerRequest({
     payload.onSuccess?.(
       fieldsOf(answer).message === REQUEST_RAISED_TEXT ? REQUEST_ALREADY_RAISED : RAISED_SUCCESSFULLY,
     ),
-  failed: ({ response }, { payload }) => {
+  skipped: ({ payload }) => payload.onFailure?.(NAME_AND_PHONE_MISSING),
+  failed: ({ response, status }, { payload }) => {
     const { message } = fieldsOf(response);
-    payload.onFailure?.(textOf(Array.isArray(message) ? message[0] : message) || undefined);
+    const text = textOf(Array.isArray(message) ? message[0] : message) || undefined;
+    payload.onFailure?.(text, status >= 400 && status < 500);
   },
 });
 

@@ -29,7 +29,7 @@ import {
 import type { ListingRecord } from '../ListingRecord';
 import { listingUrls } from '../listingUrls';
 import { parseCommSerpResponse, readListings } from '../lists/listingPages';
-import { loginCookie, loginHeader } from '../loginHeader';
+import { loginCookie, loginHeader } from '../../shared/loginHeader';
 import { backendSays } from '../backendSays';
 import { setMHUAdditionalListingsDetails, setPaidPackageList, setVisibilityMeterData } from './extraActions';
 import { findVisibilityMeter } from './findVisibilityMeter';

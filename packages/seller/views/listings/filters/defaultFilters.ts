@@ -97,6 +97,9 @@ export const defaultLeadsFilterBuy = leadsOf(SERVICE_BUY);
 export const defaultLeadsFilterRent = leadsOf(SERVICE_RENT);
 export const defaultLeadsFilterPg = leadsOf(SERVICE_PG);
 
+export const defaultLeadsFilterOf = (service: ListingService): LeadFilters =>
+  ({ buy: defaultLeadsFilterBuy, rent: defaultLeadsFilterRent, pg: defaultLeadsFilterPg })[service];
+
 const ACTIVE = [SELLER_CONSTANTS.LISTING_FILTER_ACTIVE];
 
 /** What the tab begins with: what is live. */

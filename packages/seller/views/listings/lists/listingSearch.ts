@@ -19,7 +19,7 @@ import { getProfileType } from '../getProfileType';
 import type { ListingFiltersRevamp } from '../ListingFilters';
 import { REVAMP_LIST } from '../listingKeys';
 import { listingUrls } from '../listingUrls';
-import { loginHeader } from '../loginHeader';
+import { loginHeader } from '../../shared/loginHeader';
 import type { AskedListings, AskedServiceListings } from './AskedListings';
 
 const {

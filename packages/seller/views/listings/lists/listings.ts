@@ -13,12 +13,15 @@ import type { RevampMeta } from './listingPages';
 export const storeRevampMeta = createAction<RevampMeta>('LISTINGS/REVAMP_META');
 export const storeFreemiumProperties = createAction<readonly ListingRecord[]>('LISTINGS/FREEMIUM_PROPERTIES');
 
+export const singleListingMissing = createAction('LISTINGS/SINGLE_LISTING_MISSING');
+
 type OneListing = ListingRecord | Record<string, never>;
 
 interface ListingsState {
   /** The listing of a sheet; an empty record for none. */
   singleListingData: OneListing;
-  isSheetWaiting: boolean;
+  /** Whether that of a link is on its way, or can’t be had. */
+  sheetState: 'ready' | 'waiting' | 'missing';
   listingForReportModal: OneListing;
   /** Those that an owner may try a package with. */
   freemiumProperties: readonly ListingRecord[];
@@ -29,7 +32,7 @@ interface ListingsState {
 
 const start: ListingsState = {
   singleListingData: {},
-  isSheetWaiting: false,
+  sheetState: 'ready',
   listingForReportModal: {},
   freemiumProperties: [],
   propertyCategoryTypeId: '',
@@ -39,11 +42,12 @@ const start: ListingsState = {
 /** What the screens of a seller's listings know beside the lists themselves. */
 export const listings: Slice<ListingsState> = {
   reducer: createImmutableReducer<ListingsState>(start, (on) => {
-    on(fetchSingleListingData, (state) => ({ ...state, isSheetWaiting: true }));
+    on(fetchSingleListingData, (state) => ({ ...state, sheetState: 'waiting' }));
+    on(singleListingMissing, (state) => ({ ...state, sheetState: 'missing' }));
     on(setSingleListingData, (state, singleListingData) => ({
       ...state,
       singleListingData,
-      isSheetWaiting: false,
+      sheetState: 'ready',
     }));
     on(updateListingItemForReportModal, (state, listing) => ({ ...state, listingForReportModal: listing }));
     on(storeFreemiumProperties, (state, freemiumProperties) => ({ ...state, freemiumProperties }));

@@ -1,9 +1,10 @@
-import { concat, filter, ignoreElements, map, mergeMap, of, take, tap } from 'rxjs';
+import { filter, ignoreElements, map, mergeMap, tap } from 'rxjs';
 import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { trackEvent } from '../../shared/analytics';
-import { hideLoader, showLoader } from '../../shared/generalActions';
+import { createOpeningLoader } from '../../shared/createOpeningLoader';
+import { openOrGoOn } from '../../shared/openOrGoOn';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { Analytics } from '../../shared/sellerEvents';
 import type { SellerState } from '../../shared/state/SellerState';
@@ -73,10 +74,7 @@ const askedIn = (
     : { ...how, service, isCommercial, filters: chosenFilters(state, service, isCommercial) };
 };
 
-const questionOf = ({ filters, isAssignPackage = false }: AskedListings): string =>
-  JSON.stringify([filters, isAssignPackage]);
-
-const openOrGoOn = (
+const askForPage = (
   request: ListingsPageRequest,
   isCommercial: boolean,
   state: SellerState,
@@ -84,22 +82,20 @@ const openOrGoOn = (
   const { service, page } = request;
   if (!UserSelectors.getProfileUuid(state) || !isListingService(service)) return [];
   const key = listingKey(service, isCommercial);
-  const list = getListingList(state, key);
-  if (page !== 1)
-    return [list.state === 'failed' ? listingListActions.tryAgain(key) : listingListActions.more(key)];
-  const asked = askedIn(request, service, isCommercial, state);
-  const isBeingAsked =
-    list.state === 'loading' &&
-    list.page === 1 &&
-    list.filter &&
-    questionOf(list.filter) === questionOf(asked);
-  return isBeingAsked ? [] : [listingListActions.open(asked, key)];
+  return openOrGoOn({
+    key,
+    page,
+    list: getListingList(state, key),
+    asked: askedIn(request, service, isCommercial, state),
+    questionOf: ({ filters, isAssignPackage = false }: AskedListings) => [filters, isAssignPackage],
+    actions: listingListActions,
+  });
 };
 
 const pagesEpic: AppEpic<SellerState> = (actions, state) =>
   actions.pipe(
     filter((action) => fetchListingsPage.match(action) || fetchCommercialSellerListing.match(action)),
-    mergeMap((action) => openOrGoOn(action.payload, fetchCommercialSellerListing.match(action), state.value)),
+    mergeMap((action) => askForPage(action.payload, fetchCommercialSellerListing.match(action), state.value)),
   );
 
 const revampEpic: AppEpic<SellerState> = (actions, state) =>
@@ -113,22 +109,7 @@ const revampEpic: AppEpic<SellerState> = (actions, state) =>
     }),
   );
 
-/** However the first page ends, or if its user leaves. */
-const loaderEpic: AppEpic<SellerState> = (actions, state) =>
-  actions.pipe(
-    filter(listingListActions.open.match),
-    filter(({ payload }) => payload.filter.showLoader === true),
-    mergeMap(({ payload: { key } }) =>
-      concat(
-        of(showLoader()),
-        state.pipe(
-          filter((now) => getListingList(now, key).state !== 'loading'),
-          take(1),
-          map(() => hideLoader()),
-        ),
-      ),
-    ),
-  );
+const loaderEpic = createOpeningLoader(listingListActions.open, getListingList);
 
 interface Preset {
   services: readonly ListingService[];

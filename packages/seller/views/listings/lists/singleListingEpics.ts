@@ -1,22 +1,29 @@
-import { map } from 'rxjs';
+import { filter, map } from 'rxjs';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import type { FluxAction } from '@tavreno/common/frame/state/action';
+import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
-import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { hideLoader, showErrorMessage, showLoader } from '../../shared/generalActions';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { sellerRequest } from '../../shared/state/sellerRequest';
 import type { SellerState } from '../../shared/state/SellerState';
 import { UserSelectors } from '../../shared/UserSelectors';
-import { defaultListingRevamp } from '../filters/defaultFilters';
+import { defaultListingRevamp, isListingService } from '../filters/defaultFilters';
 import { getListingFilterParamsV2 } from '../filters/queryBuilders';
-import { fetchSingleListing, fetchSingleListingData, setSingleListingData } from '../listingActions';
+import {
+  editPropertySuccess,
+  fetchSingleListing,
+  fetchSingleListingData,
+  setSingleListingData,
+} from '../listingActions';
 import type { ListingRecord } from '../ListingRecord';
-import { loginHeader } from '../loginHeader';
+import { loginHeader } from '../../shared/loginHeader';
 import { findListing, listingListActions, rowOfListing, staysInList } from './listingLists';
 import { readListings } from './listingPages';
+import { singleListingMissing } from './listings';
 import { revampSearchUrl } from './listingSearch';
+import { getSheetListing } from './sheetListing';
 
 const { ASSIST_LISTING_PAGE_SIZE, COMMERCIAL_LC, RESIDENTIAL_LC, ERROR_MESSAGE } = SELLER_CONSTANTS;
 const { getLoginAuthToken, getProfileUuid } = UserSelectors;
@@ -43,6 +50,16 @@ const renewRows = (state: SellerState, listing: ListingRecord): readonly FluxAct
     );
 };
 
+const isOnSheet = (state: SellerState, id: number | string): boolean =>
+  getSheetListing(state)?.id === Number(id);
+
+const renewSheet = (state: SellerState, listing: ListingRecord): readonly FluxAction[] => {
+  const shown = getSheetListing(state);
+  const isShown =
+    shown && rowOfListing(shown) === rowOfListing(listing) && shown.is_commercial === listing.is_commercial;
+  return isShown ? [setSingleListingData(listing)] : [];
+};
+
 const listingsIn = (answer: unknown, isCommercial: boolean): ListingRecord[] =>
   readListings(fieldsOf(fieldsOf(answer).data).listings, { is_commercial: isCommercial });
 
@@ -63,7 +80,7 @@ const renewListingEpic = sellerRequest({
       .pipe(map(({ response }) => ({ response: listingsIn(response, isCommercial) })));
   },
   done: (found: readonly ListingRecord[], { payload: { toastText } }, state) => [
-    ...found.flatMap((listing) => renewRows(state, listing)),
+    ...found.flatMap((listing) => [...renewRows(state, listing), ...renewSheet(state, listing)]),
     ...(toastText ? [showNewToast(toastText)] : []),
   ],
   ended: ({ payload }) => (payload.shouldShowLoader === false ? undefined : hideLoader()),
@@ -73,28 +90,42 @@ const renewListingEpic = sellerRequest({
 const sheetListingEpic = sellerRequest({
   on: fetchSingleListingData,
   overlap: 'latest',
-  request: ({ payload: { listingId = '' } }, state, { ajax }) => {
-    const isKnown = !isEmpty(state.listings.singleListingData);
-    if (isKnown || !getLoginAuthToken(state) || !getProfileUuid(state)) return undefined;
+  request: ({ payload: { listingId = '', service } }, state, { ajax }) => {
+    if (isOnSheet(state, listingId) || !getLoginAuthToken(state) || !getProfileUuid(state)) return undefined;
     const body = {
       profile_type: USER_TYPE.BROKER_UC,
       page: 1,
       page_size: 1,
       category_type: RESIDENTIAL_LC,
-      ...getListingFilterParamsV2({ ...defaultListingRevamp, propertyId: [String(listingId)] }),
+      ...getListingFilterParamsV2({
+        ...defaultListingRevamp,
+        propertyId: [String(listingId)],
+        serviceTypes: isListingService(service) ? [service] : [],
+      }),
     };
     return ajax.post(revampSearchUrl(false), body, loginHeader(state));
   },
-  skipped: (_action, { listings }) =>
-    isEmpty(listings.singleListingData) ? showNewToast(ERROR_MESSAGE) : undefined,
+  skipped: ({ payload: { listingId = '' } }, state) =>
+    isOnSheet(state, listingId) ? undefined : [singleListingMissing(), showNewToast(ERROR_MESSAGE)],
   done: (answer: unknown, _action, { listings }) => {
     // The sheet has closed meanwhile: the next one would show this listing.
-    if (!listings.isSheetWaiting) return undefined;
+    if (listings.sheetState !== 'waiting') return undefined;
     const [listing] = listingsIn(answer, false);
-    return listing ? setSingleListingData(listing) : showNewToast(ERROR_MESSAGE);
+    return listing ? setSingleListingData(listing) : [singleListingMissing(), showNewToast(ERROR_MESSAGE)];
   },
-  failed: (err) => showErrorMessage({ err }),
+  failed: (err) => [singleListingMissing(), showErrorMessage({ err })],
   ended: () => hideLoader(),
 });
 
-export const singleListingEpics = [renewListingEpic, sheetListingEpic];
+/** Its page on the web site has closed. */
+const editedSheetEpic: AppEpic<SellerState> = (actions, state) =>
+  actions.pipe(
+    filter(editPropertySuccess.match),
+    filter(({ payload: { flatID } }) => isOnSheet(state.value, flatID)),
+    map(({ payload: { flatID } }) => {
+      const isCommercial = getSheetListing(state.value)?.is_commercial;
+      return fetchSingleListing(flatID, false, { isCommercial, shouldShowLoader: false });
+    }),
+  );
+
+export const singleListingEpics = [renewListingEpic, sheetListingEpic, editedSheetEpic];

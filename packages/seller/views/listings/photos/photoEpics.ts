@@ -11,7 +11,7 @@ import {
   updateListingRepostStatus,
 } from '../listingActions';
 import { listingUrls } from '../listingUrls';
-import { loginHeader } from '../loginHeader';
+import { loginHeader } from '../../shared/loginHeader';
 import { setListingsImgData, setRepostImageStatus, uploadListingImage } from './listingPhotoActions';
 import { ListingPhotoSelectors } from './listingPhotos';
 import { generateSelfUploadPayload } from './photoLists';
@@ -52,6 +52,7 @@ const giveToListing = sellerRequest({
         )
       : undefined;
   },
+  skipped: ({ payload }) => payload.onFailure?.(),
   done: (answer, { payload }, state) => {
     const { err_msgs: messages } = fieldsOf(answer);
     if (!isEmpty(messages)) {

@@ -1,5 +1,5 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check-big';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
@@ -41,7 +41,9 @@ export const StatusChangeConfirmationModal = ({
     <RoleText style={styles.text} tone="quiet">
       {consequenceOf(status, service)}
     </RoleText>
-    <PrimaryButton onPress={close} style={styles.button} testID="statusChanged" title={GOT_IT} />
+    <View style={styles.button}>
+      <PrimaryButton onPress={close} testID="statusChanged" title={GOT_IT} />
+    </View>
   </KeyboardAwareModal>
 );
 

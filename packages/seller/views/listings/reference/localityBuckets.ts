@@ -16,9 +16,10 @@ export const parseListingLocalities = (aggregation: unknown): ListingLocality[] 
   });
 
 /** The team with what each of them has now. */
-export const parseSubBrokerData = (aggregation: unknown, team: SubBrokerMap): SubBrokerMap => {
-  const counts = new Map(bucketsIn(aggregation).map(({ key, doc_count: count }) => [key, numberOf(count)]));
-  return Object.fromEntries(
+export const countTeam = (counts: ReadonlyMap<unknown, number>, team: SubBrokerMap): SubBrokerMap =>
+  Object.fromEntries(
     Object.entries(team).map(([uuid, person]) => [uuid, { ...person, count: counts.get(uuid) ?? 0 }]),
   );
-};
+
+export const parseSubBrokerData = (aggregation: unknown, team: SubBrokerMap): SubBrokerMap =>
+  countTeam(new Map(bucketsIn(aggregation).map(({ key, doc_count: count }) => [key, numberOf(count)])), team);

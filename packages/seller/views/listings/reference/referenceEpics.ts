@@ -30,7 +30,7 @@ import {
 } from '../listingActions';
 import { HOME_CATEGORY, PG_CATEGORY } from '../lists/listingSearch';
 import { listingUrls } from '../listingUrls';
-import { loginHeader } from '../loginHeader';
+import { loginHeader } from '../../shared/loginHeader';
 import { LISTING_STATUS_IDS } from '../STATUS_ID_MAPPER';
 import { getListingLocalitiesInStore, setLanguageData } from './listingReference';
 import { parseListingLocalities, parseSubBrokerData } from './localityBuckets';

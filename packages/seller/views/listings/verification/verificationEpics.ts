@@ -9,7 +9,7 @@ import { sellerRequest } from '../../shared/state/sellerRequest';
 import { UserSelectors } from '../../shared/UserSelectors';
 import { getUnpaidListingsActivationInfo } from '../listingActions';
 import { listingUrls } from '../listingUrls';
-import { loginHeader } from '../loginHeader';
+import { loginHeader } from '../../shared/loginHeader';
 import { getDCVerificationData } from './dcVerification';
 import {
   fetchDCVerificationHistory,

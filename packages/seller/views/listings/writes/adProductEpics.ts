@@ -23,7 +23,7 @@ import { REVAMP_LIST } from '../listingKeys';
 import type { ListingSlot } from '../ListingRecord';
 import { listingUrls } from '../listingUrls';
 import { findListing, listingListActions, renewList } from '../lists/listingLists';
-import { loginHeader } from '../loginHeader';
+import { loginHeader } from '../../shared/loginHeader';
 import { keysOf } from './changedListings';
 
 const { LISTING_STATUS, REACHED_CAP, EDIT_AD_PRODUCT_STATUS_SUCCESS_MSG } = SELLER_CONSTANTS;

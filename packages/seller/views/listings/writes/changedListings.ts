@@ -9,6 +9,7 @@ import {
   fetchSellerReportsCount,
 } from '../reports/reportActions';
 import { listingKey, REVAMP_LIST } from '../listingKeys';
+import { changeSheetListing } from '../lists/sheetListing';
 import { findListing, listingListActions, renewList, staysInList } from '../lists/listingLists';
 
 const { LISTING_TYPE_DELETED, SERVICE_BUY, SERVICE_RENT, SERVICE_PG } = SELLER_CONSTANTS;
@@ -30,14 +31,19 @@ export const moveListing = (
   id: number,
   status: string,
   keys: readonly string[],
-): readonly FluxAction[] =>
-  keys
-    .filter((key) => findListing(state, id, key))
-    .map((key) => {
-      if (!staysInList(state, key, status)) return listingListActions.remove(id, key);
-      const slots = status === LISTING_TYPE_DELETED ? { flat_slot_details: [] } : {};
-      return listingListActions.change(id, { status, ...slots }, key);
-    });
+): readonly FluxAction[] => {
+  const changes = { status, ...(status === LISTING_TYPE_DELETED && { flat_slot_details: [] }) };
+  return [
+    ...keys
+      .filter((key) => findListing(state, id, key))
+      .map((key) =>
+        staysInList(state, key, status)
+          ? listingListActions.change(id, changes, key)
+          : listingListActions.remove(id, key),
+      ),
+    ...changeSheetListing(state, id, keys, changes),
+  ];
+};
 
 /** Asks anew for the lists that show such a listing, each as it was asked for. */
 export const renewLists = (state: SellerState, place: ListingPlace): readonly FluxAction[] =>

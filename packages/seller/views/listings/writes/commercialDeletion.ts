@@ -6,7 +6,7 @@ import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { SellerState } from '../../shared/state/SellerState';
 import { listingUrls } from '../listingUrls';
-import { loginHeader } from '../loginHeader';
+import { loginHeader } from '../../shared/loginHeader';
 
 type Id = number | string;
 

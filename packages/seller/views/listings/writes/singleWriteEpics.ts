@@ -30,8 +30,9 @@ import {
   type OwnerStatusChange,
 } from '../listingActions';
 import { listingUrls } from '../listingUrls';
-import { loginHeader } from '../loginHeader';
+import { loginHeader } from '../../shared/loginHeader';
 import { fetchSellerBulkReportsDetails } from '../reports/reportActions';
+import { changeSheetListing } from '../lists/sheetListing';
 import { endingLogin, keysOf, moveListing, renewLists, renewReports } from './changedListings';
 import { commercialDeletion, deletesListing } from './commercialDeletion';
 
@@ -154,7 +155,10 @@ const brokerChangeEpic = sellerRequest({
   },
   done: (answer: unknown, { payload }, state) => {
     const { id, service, status, isCommercial, resolveReports = true, showToast = true } = payload;
-    if (isCommercialDeletion(payload) && !deletesListing(answer, id)) return changeFailed();
+    if (isCommercialDeletion(payload) && !deletesListing(answer, id)) {
+      payload.statusChangeCallback?.({ status: false });
+      return changeFailed();
+    }
     payload.statusChangeCallback?.({ status: true });
     return [
       ...moveListing(state, Number(id), status, keysOf({ service, isCommercial })),
@@ -168,7 +172,10 @@ const brokerChangeEpic = sellerRequest({
       ...(resolveReports && !isCommercial ? [fetchSellerBulkReportsDetails()] : []),
     ];
   },
-  failed: changeFailed,
+  failed: (error, { payload: { statusChangeCallback } }) => {
+    statusChangeCallback?.({ status: false });
+    return changeFailed(error);
+  },
   ended: (action) => loaderOf(action, hideLoader),
 });
 
@@ -198,8 +205,9 @@ const archiveEpic = sellerRequest({
     const query = queryOf({ archive: archiveStatus, flatIds: flatId });
     return ajax.post(addDefaultQueryParams(url + query), {}, loginHeader(state));
   },
-  done: (_answer, { payload: { archiveStatus, isCommercial } }, state) => [
+  done: (_answer, { payload: { archiveStatus, isCommercial, flatId } }, state) => [
     ...renewLists(state, { isCommercial }),
+    ...changeSheetListing(state, Number(flatId), keysOf({ isCommercial }), { is_archived: archiveStatus }),
     showNewToast(archiveStatus ? LISTING_ARCHIVED_SUCCESSFULLY : LISTING_UNARCHIVED_SUCCESSFULLY),
   ],
   failed: () => showNewToast(ERROR_MESSAGE),

@@ -20,8 +20,10 @@ const openTabs: AppEpic<SellerState> = (actions) =>
     tap((action) => {
       if (preSelectListingTab.match(action) || updateListingsInitialTabRevamp.match(action))
         openTab('listingsTab', { dataFetched: true })();
-      else if (updateLeadsInitialTab.match(action) || updateLeadsInitialTabRevamp.match(action))
-        openTab('leadsTab', { shouldShowChatLeads: action.payload.shouldShowChatLeads })();
+      else if (updateLeadsInitialTab.match(action) || updateLeadsInitialTabRevamp.match(action)) {
+        const { shouldShowChatLeads, fromFreeLeadsFlow } = action.payload;
+        openTab('leadsTab', { shouldShowChatLeads, fromFreeLeadsFlow })();
+      }
     }),
     ignoreElements(),
   );

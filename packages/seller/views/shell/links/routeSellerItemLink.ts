@@ -18,7 +18,7 @@ const openListing =
     startTrace(TraceKeys.LISTING_DETAIL);
     const tab = { screen: 'listingsTab', params: { dataFetched: true } } as const;
     if (isBroker(userType) && getShowNewListingsScreen(getState()))
-      openOverTab(tab, 'LISTING_DETAILS_MODAL', { propertyId: id, fromDeeplink: true });
+      openOverTab(tab, 'LISTING_DETAILS_MODAL', { propertyId: id, service: type, fromDeeplink: true });
     else
       openOverTab(tab, 'propDetails', {
         id,

@@ -1,0 +1,67 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  NavigationContainer,
+  NavigationIndependentTree,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { Provider } from 'react-redux';
+import { ScreenStack } from '@tavreno/common/domain/shell/ScreenStack';
+import { MODULES, navigationRefs } from '@tavreno/common/frame/navigation/navigationRefs';
+import type { ScreenRow, ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
+import { listenToNetInfo } from '@tavreno/common/frame/network/listenToNetInfo';
+import { RESET_REDUCER } from '@tavreno/common/frame/state/action';
+import { storeUserRecord, type UserRecord } from '@tavreno/common/frame/state/common/userActions';
+import { listingsHomeStart } from '@tavreno/seller/views/listings/listingsHomeStart';
+import { comingScreens as sellerScreens } from '@tavreno/seller/views/shell/comingScreens';
+import { packagesHomeStart } from '@tavreno/seller/views/packages/packagesHomeStart';
+import { SellerShell } from '@tavreno/seller/views/shell/SellerShell';
+import { sellerStore } from '@tavreno/seller/views/store';
+
+const STAGE = 'STAGE';
+
+/** The seller app's store has somebody else's data, and asks for what its home would ask for. Nothing of it is stored. */
+export const logIn = async (person: string): Promise<void> => {
+  const answer = await fetch(`/api/_control/people/${person}/login`, {
+    method: 'POST',
+    body: '{}',
+    headers: { 'content-type': 'application/json' },
+  });
+  const { data } = (await answer.json()) as { data: UserRecord };
+  sellerStore.dispatch({ type: RESET_REDUCER });
+  sellerStore.dispatch(storeUserRecord(data));
+  for (const askFor of [...listingsHomeStart, ...packagesHomeStart]) {
+    const asked = askFor(sellerStore.getState());
+    if (asked) sellerStore.dispatch(asked as Parameters<typeof sellerStore.dispatch>[0]);
+  }
+};
+
+/** Parts of the seller app with its store around them. What they open are its own pages. */
+export const SellerStage = ({ getPart }: { getPart: ScreenRow['getComponent'] }) => {
+  const navigation = useRef<NavigationContainerRef<ParamListBase>>(null);
+  const [rows] = useState(
+    () => ({ ...sellerScreens, [STAGE]: { getComponent: getPart } }) as ScreenRows<ParamListBase>,
+  );
+  useEffect(() => {
+    const stopListening = listenToNetInfo(sellerStore);
+    return () => {
+      stopListening();
+      navigationRefs.removeNavigationRef(MODULES.SELLER, navigation);
+    };
+  }, []);
+  return (
+    <Provider store={sellerStore.redux}>
+      <NavigationIndependentTree>
+        <NavigationContainer
+          ref={navigation}
+          documentTitle={{ enabled: false }}
+          onReady={() => navigationRefs.setNavigationRef(MODULES.SELLER, navigation)}
+        >
+          <SellerShell>
+            <ScreenStack initialRoute={STAGE} rows={rows} />
+          </SellerShell>
+        </NavigationContainer>
+      </NavigationIndependentTree>
+    </Provider>
+  );
+};

@@ -1,0 +1,22 @@
+import { SELLER_CONSTANTS } from '../shared/SELLER_CONSTANTS';
+
+const { RESIDENTIAL_LC, COMMERCIAL_LC } = SELLER_CONSTANTS;
+
+/** The words of the leads' own screens. */
+export const LEADS = {
+  // Chips over a list: the days in which a lead came …
+  QUICK_FILTERS: ['New', 'Today', 'This month', 'Last month'],
+  NEW: 'NEW',
+  // … and in which somebody is to be called again.
+  FOLLOW_UP_RANGE: ['Tomorrow', 'Today', 'Overdue'],
+  SECTOR_LIST: { options: [{ name: 'all' }, { name: RESIDENTIAL_LC }, { name: COMMERCIAL_LC }] },
+
+  // Of whom a bonus lead wants something, as the back end says.
+  LEADS_BUY: 'Leads::Buy',
+  LEADS_RENT: 'Leads::Rent',
+  LEADS_RESALE: 'Leads::Resale',
+  LEADS_PROJECTS: 'Leads::Projects',
+  LEADS_NEWPROJECTS: 'Leads::NewProjects',
+
+  LESS_THAN_ONE_MONTH: 'Choose at most 31 days.',
+} as const;

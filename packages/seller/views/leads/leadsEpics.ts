@@ -1,0 +1,13 @@
+import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import type { SellerState } from '../shared/state/SellerState';
+import { leadCountsEpics } from './counts/leadCountsEpics';
+import { leadListsEpic } from './lists/leadLists';
+import { openLeadListsEpics } from './lists/openLeadListsEpics';
+import { leadOptionsEpics } from './options/leadOptionsEpics';
+
+export const leadsEpics: readonly AppEpic<SellerState>[] = [
+  leadListsEpic,
+  ...openLeadListsEpics,
+  ...leadCountsEpics,
+  ...leadOptionsEpics,
+];

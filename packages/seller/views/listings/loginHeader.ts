@@ -1,1 +1,0 @@
-export { loginCookie, loginHeader } from '../shared/loginHeader';

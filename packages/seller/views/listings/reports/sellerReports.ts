@@ -1,0 +1,141 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { keepRequests, NOT_ASKED, type Asked } from '@tavreno/common/frame/network/requestStatus';
+import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
+import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
+import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
+import type { PartialSellerState as State } from '../../shared/state/SellerState';
+import {
+  notContactableLeadsFailed,
+  fetchSellerNotContactableReport,
+  fetchSellerReports,
+  fetchSellerReportsCount,
+  saveReportedListingsHP,
+  saveSellerBulkReports,
+  saveSellerBulkReportsDetails,
+  saveSellerNotContactableFeedbackLeads,
+  saveSellerReports,
+  saveSellerReportsCount,
+  showNumberCta,
+  updateReportedTooltip,
+  type ReportedListing,
+  type ReportingLead,
+  type ReportKindCounts,
+} from './reportActions';
+
+interface SellerReports {
+  /** Of one listing. Nothing, when they didn't load. */
+  reports: ReportKindCounts | undefined;
+  reportsOf: string;
+  fetching: boolean;
+  reportsCount: number;
+  propertyCount: number;
+  activePropertyCount: number;
+  inactivePropertyCount: number;
+  buyPropertyCount: number;
+  rentPropertyCount: number;
+  fetchingCount: boolean;
+  /** There are more than there were. */
+  showReportsModal: boolean;
+  reportedList: Readonly<Record<string, number>>;
+  reportedToolTipShown: boolean;
+  reportedProperties: Readonly<Record<string, ReportedListing>>;
+  reportsDetailedCount: Readonly<Record<string, ReportKindCounts>>;
+  /** Who tried to reach the seller for that listing. */
+  sellerNonContactableReports: readonly ReportingLead[];
+  showStillYourNumberCTA: boolean;
+  requests: { leads: Asked };
+}
+
+const start: SellerReports = {
+  reports: {},
+  reportsOf: '',
+  fetching: false,
+  reportsCount: 0,
+  propertyCount: 0,
+  activePropertyCount: 0,
+  inactivePropertyCount: 0,
+  buyPropertyCount: 0,
+  rentPropertyCount: 0,
+  fetchingCount: false,
+  showReportsModal: false,
+  reportedList: {},
+  reportedToolTipShown: false,
+  reportedProperties: {},
+  reportsDetailedCount: {},
+  sellerNonContactableReports: [],
+  showStillYourNumberCTA: true,
+  requests: { leads: NOT_ASKED },
+};
+
+/** What people have reported about the seller's listings. */
+export const sellerReports: Slice<SellerReports> = {
+  reducer: keepRequests(
+    createImmutableReducer<SellerReports>(start, (on) => {
+      on(fetchSellerReports, (state, { propertyId = '' }) => ({
+        ...state,
+        reports: {},
+        reportsOf: String(propertyId),
+        fetching: true,
+      }));
+      on(saveSellerReports, (state, told) => ({
+        ...state,
+        reports: 'reports' in told ? told.reports : undefined,
+        fetching: false,
+      }));
+      on(fetchSellerReportsCount, (state) => ({ ...state, fetchingCount: true }));
+      on(saveSellerReportsCount, (state, told) => {
+        // The next answer would take old reports for new ones if a failure counted as none.
+        if (!('reports' in told)) return { ...state, fetchingCount: false };
+        const { count, ...totals } = told.reports;
+        return {
+          ...state,
+          reportsCount: count ?? 0,
+          propertyCount: totals.property_count ?? 0,
+          activePropertyCount: totals.active_property_report_count ?? 0,
+          inactivePropertyCount: totals.inactive_property_report_count ?? 0,
+          buyPropertyCount: totals.buy_property_count ?? 0,
+          rentPropertyCount: totals.rent_property_count ?? 0,
+          fetchingCount: false,
+          showReportsModal: (count ?? 0) > state.reportsCount,
+        };
+      });
+      on(saveSellerBulkReports, (state, { reportedList }) => ({ ...state, reportedList }));
+      on(saveSellerBulkReportsDetails, (state, { reportsDetailedCount }) => ({
+        ...state,
+        reportsDetailedCount,
+      }));
+      on(saveReportedListingsHP, (state, reportedProperties) => ({ ...state, reportedProperties }));
+      // Those of another listing must not be answered in its name.
+      on(fetchSellerNotContactableReport, (state) => ({ ...state, sellerNonContactableReports: [] }));
+      on(saveSellerNotContactableFeedbackLeads, (state, sellerNonContactableReports) => ({
+        ...state,
+        sellerNonContactableReports,
+      }));
+      on(showNumberCta, (state) => ({ ...state, showStillYourNumberCTA: false }));
+      on(updateReportedTooltip, (state, { shown }) => ({ ...state, reportedToolTipShown: shown }));
+    }),
+    {
+      leads: {
+        asked: fetchSellerNotContactableReport,
+        came: saveSellerNotContactableFeedbackLeads,
+        failed: notContactableLeadsFailed,
+      },
+    },
+  ),
+  onSignOut: 'clear',
+};
+
+const getSellerReports = (state: State): Partial<SellerReports> => state?.sellerReports ?? EMPTY_STATE.OBJECT;
+
+const sum = (counts: ReportKindCounts): number =>
+  Object.values(counts).reduce((total, count) => total + count, 0);
+
+export const SellerReportsSelectors = {
+  getSellerReports,
+  getReportsCount: (state: State): number => getSellerReports(state).reportsCount ?? 0,
+  getShowReportsModal: (state: State): boolean => getSellerReports(state).showReportsModal ?? false,
+  getShouldShowSellerReportsCarousel: createSelector(
+    [(state: State) => getSellerReports(state).reportsDetailedCount],
+    (counts = {}) => Object.values(counts).some((kinds) => sum(kinds) > 0),
+  ),
+};

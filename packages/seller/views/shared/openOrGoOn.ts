@@ -1,0 +1,35 @@
+import type { PagedList } from '@tavreno/common/frame/network/createPagedList';
+import type { FluxAction } from '@tavreno/common/frame/state/action';
+
+interface PageWanted<Filter> {
+  key: string;
+  page: number;
+  list: PagedList<unknown, Filter>;
+  /** What the list is opened with, if it is. */
+  asked: Filter;
+  /** What of it makes another question. */
+  questionOf(asked: Filter): unknown;
+  actions: {
+    open(asked: Filter, key: string): FluxAction;
+    more(key: string): FluxAction;
+    tryAgain(key: string): FluxAction;
+  };
+}
+
+/** The first page opens a list anew, unless just that is being asked. Any other page goes on with it. */
+export const openOrGoOn = <Filter>({
+  key,
+  page,
+  list,
+  asked,
+  questionOf,
+  actions: { open, more, tryAgain },
+}: PageWanted<Filter>): readonly FluxAction[] => {
+  if (page !== 1) return [list.state === 'failed' ? tryAgain(key) : more(key)];
+  const isBeingAsked =
+    list.state === 'loading' &&
+    list.page === 1 &&
+    list.filter !== undefined &&
+    JSON.stringify(questionOf(list.filter)) === JSON.stringify(questionOf(asked));
+  return isBeingAsked ? [] : [open(asked, key)];
+};
