@@ -1,8 +1,28 @@
 import { useState } from 'react';
+import { BUNDLE_KEYS } from '../../packages/common/frame/start/BundleInfo';
 import { choices, parseRecord } from './choices';
 import { findRoot } from './roots';
 import { configOf, setConfig } from './session';
 import { useStore } from './store';
+
+/** What of it is switched most. */
+const SWITCHES: Readonly<Record<string, Readonly<Record<string, string>>>> = {
+  [BUNDLE_KEYS.SELLER]: { show_new_listings_screen: 'Brokers have the new listings screen' },
+};
+
+const ConfigSwitches = ({ bundleKey }: { bundleKey: string }) => {
+  const config = configOf(bundleKey);
+  return Object.entries(SWITCHES[bundleKey] ?? {}).map(([name, label]) => (
+    <label key={name}>
+      <input
+        type="checkbox"
+        checked={String(config[name]) === 'true'}
+        onChange={({ target }) => setConfig(bundleKey, { ...config, [name]: String(target.checked) })}
+      />{' '}
+      {label}
+    </label>
+  ));
+};
 
 const ConfigForm = ({ bundleKey }: { bundleKey: string }) => {
   const [text, setText] = useState(() => JSON.stringify(configOf(bundleKey), null, 2));
@@ -34,7 +54,8 @@ export const ConfigPanel = () => {
   return (
     <details>
       <summary>Remote configuration of {root.title}</summary>
-      <ConfigForm key={root.key} bundleKey={root.key} />
+      <ConfigSwitches bundleKey={root.key} />
+      <ConfigForm key={JSON.stringify(configOf(root.key))} bundleKey={root.key} />
     </details>
   );
 };

@@ -39,6 +39,8 @@ export const LINKS: Readonly<Record<string, string>> = {
   'A seller’s enquiries about homes to let': `${SELLERS}/leads/rent`,
   'One enquiry of a seller': `${SELLERS}/lead-detail/17/rent`,
   'A seller’s listing, to add photos': `${SELLERS}/my-listings/219043/photos`,
+  'A reported listing of Farah Siddiqui': `${SELLERS}/my-listings/51128252/status?service=rent`,
+  'An expired listing of Farah Siddiqui': `${SELLERS}/my-listings/49739208/status?service=rent`,
   'Packages for sellers': `${SELLERS}/owner-package-details`,
   'Somebody else’s web site': 'https://blog.example/rent-agreement',
 };

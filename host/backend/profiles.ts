@@ -65,6 +65,7 @@ export const profileAnswer = (state: State, person: State['people'][number]) => 
         phone_numbers: [{ number: person.phone }],
         firm_logo_url: logoOf(state, person),
         image_url: pictureOf(state, person),
+        verify_required_before_boosting: person.role === 'broker',
         profile_details: {
           is_tp_paid_profile: Boolean(ownPlanOf(state, person)),
           city: person.city,

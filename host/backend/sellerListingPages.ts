@@ -27,6 +27,7 @@ const editDetails = (c: Context, listing: SellerListing) => {
   const price = Number(c.req.query('price'));
   if (price > 0) {
     listing.home.price = price;
+    listing.reports = listing.reports.filter(({ kind }) => !kind.startsWith('wrong'));
     listing.home.area = Number(c.req.query('area')) || listing.home.area;
     return saved(listing);
   }

@@ -10,6 +10,7 @@ import { STATUS_IDS } from './sellerListingSearch';
 
 const CRORE = 10_000_000;
 const LAKH = 100_000;
+const REPOSTS = 5;
 
 const priceText = (price: number): string => {
   if (price >= CRORE) return `${(price / CRORE).toFixed(2)} Cr`;
@@ -73,6 +74,7 @@ export const listingRecord = (c: Context, listing: SellerListing, uuid: string) 
     status_id: STATUS_IDS[status],
     listing_type: service,
     service_type: service,
+    ...(isCommercial && { service: service.toUpperCase() }),
     is_commercial: isCommercial,
     property_category_id: facts.category,
     title: isCommercial
@@ -129,6 +131,7 @@ export const listingRecord = (c: Context, listing: SellerListing, uuid: string) 
     repost_count: listing.reposts,
     report_count: listing.reports.length,
     leads_count: listing.leads,
+    reposts_left: Math.max(0, REPOSTS - listing.reposts),
     is_archived: listing.isArchived,
     is_uc_property: listing.isUnderConstruction,
     is_first_sale: facts.isFirstSale,

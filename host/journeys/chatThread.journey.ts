@@ -11,11 +11,23 @@ const inbox = (user: string, role: 'seller' | 'buyer') => ({
   props: JSON.stringify({ initialRouteName: 'CHAT_INBOX_SCREEN', role }),
 });
 
-const chatOn = ({ screen }: Phone) => {
+const chatOn = (phone: Phone) => {
+  const { screen } = phone;
   const thread = screen.getByTestId('chatThread').filter({ visible: true }).last();
+  /** They lie over somebody's first thread. */
+  const closeTips = async (): Promise<void> => {
+    const tips = screen.getByTestId('chatDisclaimer');
+    await tips.waitFor();
+    await phone.pressBack();
+    await tips.waitFor({ state: 'detached' });
+  };
   return {
     thread,
-    openChatWith: (name: string) => screen.getByTestId('chatRow').filter({ hasText: name }).first().click(),
+    closeTips,
+    openChatWith: async (name: string): Promise<void> => {
+      await screen.getByTestId('chatRow').filter({ hasText: name }).first().click();
+      await closeTips();
+    },
     say: async (text: string): Promise<void> => {
       await thread.getByTestId('chatMessage').fill(text);
       await thread.getByTestId('sendMessage').click();
@@ -61,7 +73,8 @@ export const journeys = [
       await theirs.say('Could I come on Sunday?');
     });
     await phone.screen.getByTestId('push').filter({ hasText: 'on Sunday' }).click();
-    const { untilTold, say, thread } = chatOn(phone);
+    const { closeTips, untilTold, say, thread } = chatOn(phone);
+    await closeTips();
     await untilTold('Could I come on Sunday?');
     await thread.getByTestId('chat-window-seller-name').filter({ hasText: 'Priya Nair' }).waitFor();
     await say('Sunday is fine');

@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { eventually, journey, type Open } from './journey';
 
-const [SELLER, SEEKER] = ['arjun-mehta', 'priya-nair'] as const;
+const [SELLER, SEEKER] = ['ravi-teja', 'priya-nair'] as const;
 
 /** The latest chat of either side. */
 const openChat = async (open: Open, user: typeof SELLER | typeof SEEKER) => {
@@ -11,6 +11,11 @@ const openChat = async (open: Open, user: typeof SELLER | typeof SEEKER) => {
   const at = (id: string) => phone.screen.getByTestId(id).filter({ visible: true });
   const press = (id: string): Promise<void> => at(id).first().click();
   await press('chatRow');
+  // Somebody else had the phone: they see the safety tips anew.
+  const tips = phone.screen.getByText('Disclaimer & Tips');
+  await tips.waitFor();
+  await phone.pressBack();
+  await tips.waitFor({ state: 'hidden' });
   await at('visitCard').waitFor();
   return { phone, at, press, says: (text: string) => phone.screen.getByText(text).last().waitFor() };
 };

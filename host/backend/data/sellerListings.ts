@@ -19,6 +19,7 @@ export interface ListingPhoto {
 
 const REPORT_KINDS = [
   'not_contactable',
+  'not_contactable',
   'sold_out',
   'wrong_price',
   'wrong_photos',
@@ -28,7 +29,7 @@ const REPORT_KINDS = [
 /** What somebody found wrong with a listing. */
 export interface ListingReport {
   kind: (typeof REPORT_KINDS)[number];
-  by: { uuid: string; name: string };
+  by: Person;
   at: number;
 }
 
@@ -104,11 +105,14 @@ const photosOf = ({ id, picture }: SearchHome): ListingPhoto[] =>
         isPrivate: false,
       }));
 
-/** Most have several. */
+const SEEKERS = PEOPLE.filter(({ role }) => role === 'tenant');
+
+/** Of a listing that has some: the first three kinds, and few others. */
 const reportsOf = (id: string, now: number): ListingReport[] =>
-  REPORT_KINDS.filter((kind, place) => place < 2 || chance(id, kind) < 0.3).map((kind) => {
-    const { uuid, name } = pick(SEEKERS, id, kind);
-    return { kind, by: { uuid, name }, at: now - between(1, 9, id, kind) * DAY };
+  REPORT_KINDS.flatMap((kind, place) => {
+    const by = SEEKERS[(between(0, SEEKERS.length, id) + place) % SEEKERS.length];
+    const isMade = place < 3 || chance(id, kind) < 0.3;
+    return by && isMade ? [{ kind, by, at: now - between(1, 9, id, kind, place) * DAY }] : [];
   });
 
 const VERIFICATIONS = [
@@ -173,7 +177,10 @@ const listing = (
     availableFrom: now + home.available_in * DAY,
     verification: isCommercial ? 'UNVERIFIED' : pick(VERIFICATIONS, id, 'verification'),
     reposts: between(0, 2, id, 'reposts'),
-    reports: isLive && !isCommercial && chance(id, 'reports') < 0.25 ? reportsOf(id, now) : [],
+    reports:
+      isLive && (service === 'buy' || service === 'rent') && !isCommercial && chance(id, 'reports') < 0.25
+        ? reportsOf(id, now)
+        : [],
     leads: between(0, 24, id, 'leads'),
     photos: photosOf(home),
     slots: isLive && !isPayable ? slotsOf(home, seller, isCommercial) : [],

@@ -31,6 +31,8 @@ interface Visits {
 const FIRST_HOUR = 8;
 const HOURS_A_DAY = 13;
 const KEY = 'YYYY-MM-DD';
+/** Of the homes that chats are about: whoever writes about another one finds no hours. */
+const OPENED_AMONG = 8;
 
 const label = (hour: number): string => dayjs().startOf('day').hour(hour).format('hh:mm A');
 const MASTER = Array.from({ length: HOURS_A_DAY }, (_, index) => ({
@@ -50,11 +52,12 @@ const usualHours = (): Hours =>
       .map((day) => [day.format(KEY), [3, 4, 10, 11]]),
   );
 
-/** Every other home that somebody chats about can be visited; who wrote last asks for a visit, who wrote before has one. */
+/** Every other of the first homes that somebody chats about can be visited; who wrote last asks for a visit, who wrote before has one. */
 const createVisits = (state: State): Visits => {
   const { dialogs } = roomOf(state);
   const homes = [...new Set(dialogs.map(({ data }) => homeKey(String(data.propertyType), data.propertyId)))];
   const opened = homes
+    .slice(0, OPENED_AMONG)
     .filter((_home, index) => index % 2 === 0)
     .map((home, index): Opened => ({ id: String(8100 + index), home, slots: usualHours() }));
   const asked = opened.slice(0, 2).flatMap((record, index): Booking[] => {

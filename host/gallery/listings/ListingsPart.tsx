@@ -15,6 +15,7 @@ import {
 } from '@tavreno/seller/views/listings/listingActions';
 import { listingKey } from '@tavreno/seller/views/listings/listingKeys';
 import { getListingList } from '@tavreno/seller/views/listings/lists/listingLists';
+import { getSellerNavigator } from '@tavreno/seller/views/shared/getSellerNavigator';
 import { useSellerDispatch } from '@tavreno/seller/views/shared/state/useSellerDispatch';
 import { useSellerSelector } from '@tavreno/seller/views/shared/state/useSellerSelector';
 import { logIn, SellerStage } from './SellerStage';
@@ -113,7 +114,14 @@ const Cards = () => {
         onTryAgain={() => ask(1)}
         renderItem={(item) => (
           <View style={styles.card}>
-            <Card item={item} selection={selectionOf(item.id)} service={service} />
+            <Card
+              item={item}
+              onPress={() =>
+                getSellerNavigator()?.navigate('propDetails', { id: item.id, propertyType: service })
+              }
+              selection={selectionOf(item.id)}
+              service={service}
+            />
           </View>
         )}
       />

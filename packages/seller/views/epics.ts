@@ -17,7 +17,7 @@ import { whatsAppEpics } from './accounts/whatsAppEpics';
 import { brokerOwnerEpics } from './broker/brokerOwnerEpics';
 import { chatEpics } from './chat/chatEpics';
 import { homeEpics } from './home/homeEpics';
-import { leadsEpics } from './leads/leadsEpics';
+import { leadsTabEpics } from './leads/leadsTabEpics';
 import { listingsEpics } from './listings/listingsEpics';
 import { appDataEpics } from './shell/appDataEpics';
 import { packagesEpics } from './packages/packagesEpics';
@@ -48,7 +48,7 @@ export const sellerRootEpic: readonly AppEpic<SellerState>[] = [
   teleCrmEpic,
   ...packagesEpics,
   ...listingsEpics,
-  ...leadsEpics,
+  ...leadsTabEpics,
   ...bulkHomesEpics,
   ...chatEpics,
   ...homeEpics,

@@ -1,5 +1,6 @@
 import type { TabRow } from '@tavreno/common/domain/shell/BundleTabs';
 import { SellerProfileScreen } from './accounts/profilePage/SellerProfileScreen';
+import { ListingsTab } from './listings/ListingsTab';
 import { comingTabs } from './shared/comingRoutes';
 import { ComingTab } from './shell/tabs/ComingTab';
 import { MoreTab } from './shell/tabs/MoreTab';
@@ -10,6 +11,7 @@ type Coming = (typeof comingTabs)[number];
 
 /** A capability brings its tab’s first page, and strikes the tab from `comingTabs`. */
 const own: Readonly<Record<Exclude<keyof TabRoutes, Coming>, TabPage>> = {
+  listingsTab: { getComponent: () => ListingsTab },
   moreTab: { getComponent: () => MoreTab },
   profileTab: { getComponent: () => SellerProfileScreen },
 };

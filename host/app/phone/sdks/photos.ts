@@ -8,6 +8,7 @@ const GALLERY: Readonly<Record<string, readonly [sky: string, ground: string]>> 
   Balcony: ['#ffd59e', '#5f8f6b'],
   Kitchen: ['#f2e7d5', '#7a6a5a'],
   Garden: ['#bfe3ff', '#4f9d4f'],
+  'Living Room': ['#f6d7e4', '#8a6fa8'],
 };
 const TAKEN: readonly [string, string] = ['#c9b6ff', '#5e23dc'];
 

@@ -60,32 +60,35 @@ const merge = (known: SubBrokerMap, told: SubBrokerMap): SubBrokerMap => ({
 });
 
 export const subBrokers: Slice<SubBrokersState> = {
-  reducer: createImmutableReducer<SubBrokersState>({ leads: NOBODY, leadsRevamp: {}, listings: NOBODY }, (on) => {
-    on(initSubBrokersData, (state, maps) => ({
-      ...state,
-      leads: {
-        rent: maps.subBrokersDataToStoreLeadsRent,
-        buy: maps.subBrokersDataToStoreLeadsBuy,
-        pg: maps.subBrokersDataToStoreLeadsPG,
-      },
-      listings: {
-        rent: maps.subBrokersDataToStoreListingsRent,
-        buy: maps.subBrokersDataToStoreListingsBuy,
-        pg: maps.subBrokersDataToStoreListingsPG,
-      },
-    }));
-    on(updateListingCountSubBroker, (state, { subBrokersData, service }) => ({
-      ...state,
-      listings: { ...state.listings, [service]: subBrokersData },
-    }));
-    on(updateLeadsCountSubBroker, (state, { subBrokersData, service }) => ({
-      ...state,
-      leads: { ...state.leads, [service]: merge(state.leads[service], subBrokersData) },
-    }));
-    on(updateLeadsCountSubBrokerRevamp, (state, { subBrokersData }) => ({
-      ...state,
-      leadsRevamp: merge(state.leadsRevamp, subBrokersData),
-    }));
-  }),
+  reducer: createImmutableReducer<SubBrokersState>(
+    { leads: NOBODY, leadsRevamp: {}, listings: NOBODY },
+    (on) => {
+      on(initSubBrokersData, (state, maps) => ({
+        ...state,
+        leads: {
+          rent: maps.subBrokersDataToStoreLeadsRent,
+          buy: maps.subBrokersDataToStoreLeadsBuy,
+          pg: maps.subBrokersDataToStoreLeadsPG,
+        },
+        listings: {
+          rent: maps.subBrokersDataToStoreListingsRent,
+          buy: maps.subBrokersDataToStoreListingsBuy,
+          pg: maps.subBrokersDataToStoreListingsPG,
+        },
+      }));
+      on(updateListingCountSubBroker, (state, { subBrokersData, service }) => ({
+        ...state,
+        listings: { ...state.listings, [service]: subBrokersData },
+      }));
+      on(updateLeadsCountSubBroker, (state, { subBrokersData, service }) => ({
+        ...state,
+        leads: { ...state.leads, [service]: merge(state.leads[service], subBrokersData) },
+      }));
+      on(updateLeadsCountSubBrokerRevamp, (state, { subBrokersData }) => ({
+        ...state,
+        leadsRevamp: merge(state.leadsRevamp, subBrokersData),
+      }));
+    },
+  ),
   onSignOut: 'clear',
 };

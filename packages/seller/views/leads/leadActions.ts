@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { LeadFilters, LeadFiltersRevamp } from '../listings/ListingFilters';
 import type { ListingService } from '../listings/listingKeys';
+import type { SuggestedLeadCard } from './suggested/SuggestedLead';
 
 export interface LeadsRequest {
   /** The first opens the list anew, any other goes on with it. */
@@ -48,6 +49,39 @@ export const fetchLeadsFiltersRevamp = createAction<{ service: string; propertyC
 /** How far a seller can get with a lead. */
 export const fetchLeadStatusMasterList = createAction('FETCH_LEAD_STATUS_MASTER_LIST');
 
+/** Bonus leads for a service's listings, or for one of them … */
+export const fetchSuggestedLeads = createAction<{ service: ListingService; propertyId?: number | string }>(
+  'FETCH_SUGGESTED_LEADS',
+);
+/** … and those that came: none, if there is nobody to offer. */
+export const saveSuggestedLead = createAction<{
+  serviceName: ListingService;
+  data: readonly SuggestedLeadCard[];
+  /** The listing that was asked for, and all who were offered for it. */
+  propertyId?: number | string;
+  allLeadIds?: Readonly<Record<string, true>>;
+}>('SAVE_SUGGESTED_LEAD');
+
+/** What a seller has noted on leads, and when they will call them again: by `lead_demand_user_id`. */
+export interface LeadNote {
+  readonly notes: string;
+  /** False for an empty one. */
+  readonly isNotesApplied: boolean;
+}
+export interface LeadFollowUp {
+  readonly isFollowUpApplied: boolean;
+  /** In seconds. */
+  readonly date: { readonly timeStamp: number };
+}
+export const saveNotesDataToStore = createAction<{ data: Readonly<Record<string, LeadNote>> }>(
+  'SAVE_NOTES_DATA_TO_STORE',
+);
+export const saveFollowUpDatesToStore = createAction<{ data: Readonly<Record<string, LeadFollowUp>> }>(
+  'SAVE_FOLLOW_UP_DATES_TO_STORE',
+);
+/** From then on leads count as new. */
+export const noteFirstAppOpen = createAction<number>('NOTE_FIRST_APP_OPEN');
+
 /** A page of a builder's projects. */
 export const fetchNewProjectListings = createAction<{ page: number; source?: string }>(
   'FETCH_NEW_PROJECT_LISTINGS',
@@ -69,6 +103,8 @@ export const setLeadsService = createAction<ListingService>('SET_LEADS_SERVICE')
 export interface LeadsTabRequest {
   service?: string;
   isCommercial?: boolean;
+  /** In place of the one that the service makes. */
+  filters?: Partial<LeadFilters>;
   shouldShowChatLeads?: boolean | string;
   /** Somebody comes for the lead that their answers have brought. */
   fromFreeLeadsFlow?: boolean;

@@ -1,6 +1,8 @@
+import { instant } from '@tavreno/common/shared/dates/instant';
 import { fieldsOf, numberIn, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { getGroupIDFromId } from '../listings/propertyMaps/mappings';
-import type { LeadRecord } from './LeadRecord';
+import type { LeadRecord, LeadStatusDetails } from './LeadRecord';
+import type { SuggestedLead } from './suggested/SuggestedLead';
 
 const groupsOf = (types: unknown): LeadRecord['agg_apartment_type_ids'] => {
   const groups = (Array.isArray(types) ? types : []).flatMap(
@@ -33,7 +35,61 @@ export const parseLeadsData = (leads: readonly unknown[]): LeadRecord[] =>
   leads.map(fieldsOf).flatMap(parseLead);
 
 /** They wrote a message instead of leaving their number. */
-export const isChatPlacement = (placement: unknown): boolean => textOf(placement).toLowerCase().includes('chat');
+export const isChatPlacement = (placement: unknown): boolean =>
+  textOf(placement).toLowerCase().includes('chat');
 
 export const sortedLeadsByUnblocked = (leads: readonly LeadRecord[]): LeadRecord[] =>
   leads.toSorted((one, other) => Number(one.is_blocked === true) - Number(other.is_blocked === true));
+
+type Time = string | number | undefined;
+const timeOf = (time: Time): number => (time === undefined ? NaN : instant(time).valueOf());
+
+/** A lead or a bonus lead, as they stand in one list. */
+type AnyLead = LeadRecord | SuggestedLead;
+
+export const isSuggested = (lead: AnyLead): lead is SuggestedLead => lead.isSuggestedLead !== undefined;
+
+/** New leads stand first: a bonus lead goes before the first that is older. One that would be the last waits. */
+const placeAmong = (leads: readonly AnyLead[], bonus: SuggestedLead): readonly AnyLead[] | undefined => {
+  const time = timeOf(bonus.created_at);
+  const place = leads.findIndex((lead) => timeOf(lead.created_at) < time);
+  return place < 0 || place >= leads.length - 1
+    ? undefined
+    : leads.toSpliced(place, 0, { ...bonus, isSuggestedLead: true });
+};
+
+/** New is what came after that time and hasn't been touched. */
+const statusOf = (lead: AnyLead, newSince: number): LeadStatusDetails => {
+  if (isSuggested(lead)) return { status_id: -1, isSuggestedLead: true };
+  const { lead_seller_status_details: details, created_at: time } = lead;
+  return details?.status_id === 1 && timeOf(time) > newSince
+    ? { status_id: 1, isNew: true }
+    : { ...details, isNew: false };
+};
+
+/**
+ * A page of leads with the bonus leads that fall into it. Those that don't are to be tried with the next page; each is
+ * placed once.
+ */
+export const parseLeadsDataRevamp = (
+  page: readonly unknown[],
+  newSince: number,
+  suggestedLeads: readonly SuggestedLead[],
+) => {
+  let parsedLeadsData: readonly AnyLead[] = parseLeadsData(page);
+  if (!parsedLeadsData.length)
+    return { parsedLeadsData, statusInfoLeads: {}, updatedSuggestedLeads: suggestedLeads };
+  const updatedSuggestedLeads = suggestedLeads.map((bonus) => {
+    const placed = bonus.isSuggestedLead ? undefined : placeAmong(parsedLeadsData, bonus);
+    if (!placed) return bonus;
+    parsedLeadsData = placed;
+    return { ...bonus, isSuggestedLead: true };
+  });
+  const statusInfoLeads: Readonly<Record<string, LeadStatusDetails>> = Object.fromEntries(
+    parsedLeadsData.map((lead) => [
+      isSuggested(lead) ? lead.lead_id : lead.lead_demand_user_id,
+      statusOf(lead, newSince),
+    ]),
+  );
+  return { parsedLeadsData, statusInfoLeads, updatedSuggestedLeads };
+};

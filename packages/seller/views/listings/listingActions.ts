@@ -381,8 +381,12 @@ export interface ListingsTabRequest {
   service?: string;
   listingType?: string;
   isCommercial?: boolean;
+  /** In place of the one that service and status make. */
+  filters?: object;
   /** Laid over the filter that the rest makes. */
   addOnFilters?: object;
+  /** Of the new screen. */
+  quickFilter?: string;
   showLoader?: boolean;
   /** The tab takes the place of all that is open. */
   resetTabAction?: boolean;
@@ -391,6 +395,15 @@ export interface ListingsTabRequest {
 
 /** Opens the listings tab … */
 export const preSelectListingTab = createAction<ListingsTabRequest>('UPDATE_LISTINGS_INITIAL_TAB');
+export const updateListingInitialTab = (
+  service: string,
+  listingType: string,
+  filters?: object,
+  showLoader?: boolean,
+  addOnFilters?: object,
+  resetTabAction?: boolean,
+  source?: string,
+) => preSelectListingTab({ service, listingType, filters, showLoader, addOnFilters, resetTabAction, source });
 /** … and the one that brokers have with the new listings screen. */
 export const updateListingsInitialTabRevamp = createAction<ListingsTabRequest>(
   'UPDATE_LISTING_REVAMP_INITIAL_TAB',

@@ -15,6 +15,7 @@ import { visitHomesEpic } from './lists/visitHomesEpic';
 import { photoEpics } from './photos/photoEpics';
 import { reportsEpics } from './reports/reportsEpics';
 import { referenceEpics } from './reference/referenceEpics';
+import { listingsTabEpics } from './tab/listingsTabEpics';
 
 export const listingsEpics: readonly AppEpic<SellerState>[] = [
   ...listingStatusEpics,
@@ -30,6 +31,7 @@ export const listingsEpics: readonly AppEpic<SellerState>[] = [
   ...ownerListingsEpics,
   ...countsEpics,
   ...referenceEpics,
+  ...listingsTabEpics,
   ...photoEpics,
   ...reportsEpics,
 ];

@@ -6,6 +6,7 @@ import { listingCounts } from './counts/listingCounts';
 import { filters } from './filters/filters';
 import { listingLists } from './lists/listingLists';
 import { listings } from './lists/listings';
+import { listingsTab } from './tab/listingsTab';
 import { ownerListings } from './lists/ownerListings';
 import { listingPhotos } from './photos/listingPhotos';
 import { sellerReports } from './reports/sellerReports';
@@ -22,6 +23,7 @@ export const listingsSlices = {
   listingPhotos,
   listingReference,
   listings,
+  listingsTab,
   ownerListings,
   sellerReports,
 };

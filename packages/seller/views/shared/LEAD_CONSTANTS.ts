@@ -7,6 +7,9 @@ export const LEAD_CONSTANTS = {
   LEADS_SOURCE_DEDICATED_LISTING: 'dedicated_listing',
   LEADS_SOURCE_NOTIFICATION: 'notification',
   OWNER_LEADS_REWAMP: 'owner_leads',
+  // Where the way to the packages began.
+  LEADS_PAGE: 'leads_page',
+  BLOCKED_LEAD_CARD: 'blocked_lead_card',
 
   // Whose filter the screen edits.
   FILTERS_SOURCE_LEADS: 'leads',

@@ -17,6 +17,33 @@ export const LISTING_CONSTANTS = {
   LAST_ADDED: 'Last added',
   REASON_NOT_AVAILABLE: 'We don’t know the reason.',
 
+  // The listings tab
+  NO_LISTINGS: 'No listings here',
+  NO_TITANIUN_LISTINGS: 'None of your listings has this mark',
+  ADD_LISTINGS: 'Post a property',
+  NO_LISTINGS_SCREEN: 'no_listings_screen',
+  LISTINGS_MISSING: 'Your listings didn’t load',
+  BOOST_LISTING_TITLE: 'Be seen by more people',
+  BOOST_LISTING_SUB_TITLE: 'Boost a listing with your package: it stands above others in the results.',
+  PROPERTY_TYPE_COMM: 'property_type',
+
+  // What an owner gains by a package
+  LISTING_COMPARISON_CAROUSEL: 'listing_comparison_carousel',
+  FREE_LISTING: 'Free listing',
+  PAID_LISTING: 'Paid listing',
+  VS: 'VS',
+  FREE_LISTING_VISIBILITY: 'Seen by few',
+  PAID_LISTING_VISIBILITY: 'Seen by up to 5 times more people',
+  FREE_LISTING_LEADS: 'A few enquiries',
+  PAID_LISTING_LEADS: 'Enquiries from the first day',
+  FREE_LISTING_PHOTOS: 'Your own photos',
+  PAID_LISTING_PHOTOS: 'Photos by a professional',
+
+  // Selecting several listings
+  BULK_DELETION_FLOW: 'bulk_deletion',
+  BULK_UNMARK_ZIRERUZI_FLOW: 'bulk_unmark_zireruzi',
+  LISTING_TYPE_ACTIVE_PREMIER: 'ACTIVE_PREMIER',
+
   // Services, as their tabs call them
   TITLE_BUY: 'Buy',
   TITLE_RENT: 'Rent',
@@ -162,7 +189,7 @@ export const LISTING_CONSTANTS = {
   VIEWS_ON_YOUR_PROPERTY: 'Views of your property',
   VIEW_ANALYTICS: 'View analytics',
   PROPERTY_VIEWS: (total: number, isRent: boolean): string =>
-    `${total} ${isRent ? 'tenant' : 'buyer'}${total === 1 ? ' has' : 's have'} seen your property`,
+    `Seen by ${total} ${isRent ? 'tenant' : 'buyer'}${total === 1 ? '' : 's'}`,
   SOCIAL_MEDIA_PROMOTIONS: 'Promote on social media',
   VIEW_MEDIA_PROMOTIONS: 'View promotions',
   SOCIAL_MEDIA_PROMOTIONS_PROGRESS: 'Your promotion is being prepared',

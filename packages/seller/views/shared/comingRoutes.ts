@@ -49,10 +49,11 @@ export const comingRoutes = [
   'UPLOAD_PROPERTY_STACK',
   'propDetails',
   'projects',
+  'unblockLeads',
 ] as const;
 
 /** Whatever their pages will take. */
 export type ComingRoutes = { [Name in (typeof comingRoutes)[number]]: object | undefined };
 
 /** The same for the first pages of tabs. */
-export const comingTabs = ['homeTab', 'leadsTab', 'listingsTab', 'packagesTab', 'MORTGAGE_TAB'] as const;
+export const comingTabs = ['homeTab', 'leadsTab', 'packagesTab', 'MORTGAGE_TAB'] as const;

@@ -58,7 +58,8 @@ export const InputBox = ({
           if (input.selectionStart !== at) input.setSelectionRange(at, at);
         });
       }}
-      style={[style, { outlineStyle: 'none', caretColor: cursorColor } as object]}
+      // One of several lines grows with its text, as on a phone.
+      style={[style, { outlineStyle: 'none', caretColor: cursorColor, fieldSizing: 'content' } as object]}
     />
   );
 };

@@ -13,7 +13,6 @@ import type { KycNavigation } from './KycNavigation';
 import { KycPage } from './KycPage';
 import { showKycSkipWarning } from './KycSkipWarning';
 import { SELLER_E_KYC } from './SELLER_E_KYC';
-import { showKycPage } from './showKycPage';
 
 const {
   BENEFITS_FOR_VERIFICATION,
@@ -69,9 +68,6 @@ export const SellerEKycScreen = ({ navigation }: { navigation: KycNavigation }) 
     </KycPage>
   );
 };
-
-export const openSellerEKyc = (navigation: KycNavigation): void =>
-  showKycPage(() => <SellerEKycScreen navigation={navigation} />);
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },

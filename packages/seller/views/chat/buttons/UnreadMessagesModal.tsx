@@ -37,7 +37,7 @@ export const UnreadMessagesModal = () => {
 };
 
 const styles = StyleSheet.create({
-  content: { alignItems: 'center', rowGap: 8, padding: 16 },
+  content: { alignItems: 'center', rowGap: 8, padding: 16, paddingTop: 32 },
   text: { textAlign: 'center' },
   button: { alignSelf: 'stretch', marginTop: 16 },
 });

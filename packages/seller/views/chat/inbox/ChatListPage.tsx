@@ -11,7 +11,9 @@ import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
+import { openOnboarding } from '../../shared/openOnboarding';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
+import { UserSelectors } from '../../shared/UserSelectors';
 import type { ChatInboxRow, ChatRole } from '../chatActions';
 import { ChatService } from '../service/ChatService';
 import { ChatSessionCard } from './ChatSessionCard';
@@ -66,6 +68,7 @@ export const ChatListPage = ({
   chats,
 }: ChatListPageProps) => {
   const isBusy = useSellerSelector(({ common }) => common.loader.showing);
+  const isLoggedIn = useSellerSelector(UserSelectors.getProfileUuid);
 
   const open = (row: ChatInboxRow, chatIndex: number): void =>
     ChatService.openChatThread(row, true, SOURCES.CHAT_INBOX_SCREEN, isArchive, { chatIndex });
@@ -94,27 +97,34 @@ export const ChatListPage = ({
     />
   );
 
-  const renderContent = () => {
-    if (chats.connection === 'connected') return renderChats();
+  const renderWayIn = () => {
+    if (!isLoggedIn)
+      return (
+        <Notice
+          buttonTitle="Log in"
+          onPress={openOnboarding}
+          text="They are kept with your account."
+          title="Log in to see your chats"
+        />
+      );
+    if (chats.connection !== 'failed') return <WaitingRows />;
     return (
-      <View style={styles.beneathTitle}>
-        {chats.connection === 'failed' ? (
-          <Notice
-            onPress={chats.logIn}
-            testID="chatFailure"
-            text="Check your connection and try again."
-            title="The chat can’t be reached"
-          />
-        ) : (
-          <WaitingRows />
-        )}
-      </View>
+      <Notice
+        onPress={chats.logIn}
+        testID="chatFailure"
+        text="Check your connection and try again."
+        title="The chat can’t be reached"
+      />
     );
   };
   return (
     <Screen header={null} scroll={false} style={styles.page}>
-      <SlidingTitle headerRight={headerRight} title={title}>
-        {renderContent()}
+      <SlidingTitle headerRight={isLoggedIn && headerRight} title={title}>
+        {chats.connection === 'connected' ? (
+          renderChats()
+        ) : (
+          <View style={styles.beneathTitle}>{renderWayIn()}</View>
+        )}
       </SlidingTitle>
       {isBusy && (
         <LoaderCover style={styles.cover}>

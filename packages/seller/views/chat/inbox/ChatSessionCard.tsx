@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import { PersonPicture } from '@tavreno/common/domain/accounts/PersonPicture';
-import { titleOf } from '@tavreno/common/domain/listings/listingTexts';
+import { getStreetInfo, titleOf } from '@tavreno/common/domain/listings/listingTexts';
 import { showRootLoader } from '@tavreno/common/frame/state/common/userActions';
 import { USER_ROLE } from '@tavreno/common/shared/constants/chatSettings';
-import { getNewDateString } from '@tavreno/common/shared/dates/relativeLabels';
+import { formatTime } from '@tavreno/common/shared/dates/formatTime';
+import { parseDateForDaysAndMonth } from '@tavreno/common/shared/dates/relativeLabels';
 import { BUTTONS_TXT } from '@tavreno/common/shared/strings/BUTTONS_TXT';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
@@ -34,13 +35,21 @@ interface ChatSessionCardProps {
   onPress: () => void;
 }
 
+/** 9:05 AM today, then Yesterday, and Fri, 5 Jan. */
+const whenSent = (time: number): string => {
+  const day = parseDateForDaysAndMonth(time);
+  return day === 'Today' ? formatTime(time) : day;
+};
+
 const HomeLine = ({ dialog }: { dialog: ChatInboxRow }) => {
   const home = useSellerSelector(({ chat }) => chat.propertiesData[chatHomeKey(dialog)]);
   const isOnItsWay = useSellerSelector(({ chat }) => chat.homes === 'pending');
   if (!home) return isOnItsWay ? <StubBlock height={12} style={styles.stub} width="70%" /> : null;
   return (
     <RoleText kind="note" numberOfLines={1} tone="quiet">
-      {dialog.isPropertySold ? `Sold · ${titleOf(home)}` : titleOf(home)}
+      {[dialog.isPropertySold && 'Sold', titleOf(home), getStreetInfo(home, home.type)]
+        .filter(Boolean)
+        .join(' · ')}
     </RoleText>
   );
 };
@@ -91,7 +100,7 @@ export const ChatSessionCard = ({ onPress, ...chat }: ChatSessionCardProps) => {
               {name}
             </BaseText>
             <RoleText kind="note" tone={isUnread ? 'accent' : 'quiet'}>
-              {getNewDateString(createdAtTime * 1000)}
+              {whenSent(createdAtTime * 1000)}
             </RoleText>
           </View>
           <HomeLine dialog={chat.data} />

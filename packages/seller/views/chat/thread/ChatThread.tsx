@@ -45,7 +45,7 @@ export const ChatThread = ({ dialog, isEmbedded, onAnswered }: ChatThreadProps) 
   const list = useRef<FlatList>(null);
   const hasAnswered = useRef(false);
   const thread = useThread(dialog._id, () => {
-    list.current?.scrollToOffset({ offset: 0 });
+    list.current?.scrollToOffset({ offset: 0, animated: false });
     if (!hasAnswered.current) onAnswered?.();
     hasAnswered.current = true;
   });

@@ -6,7 +6,6 @@ export const BOOKING_STATUS = {
   CANCELLED: 'cancelled',
   EXPIRED: 'expired',
 } as const;
-export type BookingStatus = (typeof BOOKING_STATUS)[keyof typeof BOOKING_STATUS];
 
 /** What a chat is told by itself. */
 export const BOOK_APPOINTMENT_SCREEN = {

@@ -101,5 +101,4 @@ const DAY_NAMES: Readonly<Record<DayKey, string>> = {
 
 /** What a day is called: one of the week, or a date. */
 export const keyLabel = (key: string): string =>
-  DAY_NAMES[key as DayKey] ??
-  parseDateForDaysAndMonth(key, { getTommLabel: true, getDateWithLabelAlways: true });
+  DAY_NAMES[key as DayKey] ?? parseDateForDaysAndMonth(key, { getDateWithLabelAlways: true });

@@ -35,7 +35,7 @@ export const timeText = (
   { appointmentDate }: AppointmentRecord,
   hour: MasterTimeSlot | undefined,
 ): string => {
-  const labels = { getTommLabel: true, getDateWithLabelAlways: true };
+  const labels = { getDateWithLabelAlways: true };
   const day = parseDateForDaysAndMonth(appointmentDate, labels);
   return hour ? `${day}, ${hourText(hour)}` : day;
 };

@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { PROPERTY_CATEGORY_TYPES } from '@tavreno/common/shared/constants/vocabulary';
 import { getLeadsFilterParams } from '../../listings/filters/leadQueryBuilders';
 import { listingKey, type ListingService } from '../../listings/listingKeys';
@@ -6,6 +7,7 @@ import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { PartialSellerState, SellerState } from '../../shared/state/SellerState';
 import type { LeadRecord } from '../LeadRecord';
 import { getLeadList, type LeadList } from './leadLists';
+import type { LeadsState } from './leads';
 
 const { SERVICE_BUY, SERVICE_RENT, SERVICE_PG } = SELLER_CONSTANTS;
 
@@ -69,4 +71,12 @@ export const LeadsSelector = {
     state?.leads?.propertyCategoryTypeId === PROPERTY_CATEGORY_TYPES.COMMERCIAL.id,
   /** The service in front. */
   getLeadsService: (state: PartialSellerState): ListingService => state?.leads?.service ?? SERVICE_BUY,
+  getSuggestedLeads: (state: PartialSellerState) => state?.leads?.suggestedLeads,
+  getIsLoading: (state: PartialSellerState, service: ListingService = SERVICE_BUY): boolean | undefined =>
+    state?.leads?.suggestedLeads?.[service]?.isLoading,
+  getFollowUpDates: (state: PartialSellerState): LeadsState['followupData'] =>
+    state?.leads?.followupData ?? EMPTY_STATE.OBJECT,
+  getNotesData: (state: PartialSellerState): LeadsState['notesData'] =>
+    state?.leads?.notesData ?? EMPTY_STATE.OBJECT,
+  getFirstAppOpenTimeStamp: (state: PartialSellerState): number => state?.leads?.firstAppOpenTimeStamp ?? 0,
 };

@@ -5,7 +5,19 @@ import { PROPERTY_CATEGORY_TYPES } from '@tavreno/common/shared/constants/vocabu
 import { isListingService } from '../../listings/filters/defaultFilters';
 import type { ListingService } from '../../listings/listingKeys';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
-import { setLeadsService, updateLeadsPropertyCategoryTypeId, updateLeadsRevampState } from '../leadActions';
+import {
+  fetchSuggestedLeads,
+  noteFirstAppOpen,
+  saveFollowUpDatesToStore,
+  saveNotesDataToStore,
+  saveSuggestedLead,
+  setLeadsService,
+  updateLeadsPropertyCategoryTypeId,
+  updateLeadsRevampState,
+  type LeadFollowUp,
+  type LeadNote,
+} from '../leadActions';
+import type { SuggestedLeadCard } from '../suggested/SuggestedLead';
 
 const { SERVICE_BUY, SERVICE_PG, COMMERCIAL_LC } = SELLER_CONSTANTS;
 const { COMMERCIAL, RESIDENTIAL } = PROPERTY_CATEGORY_TYPES;
@@ -14,6 +26,11 @@ export const storeChatLeads = createAction<{ service: ListingService; ids: reado
   'LEADS/CHAT_LEADS',
 );
 
+interface SuggestedLeads {
+  readonly data: readonly SuggestedLeadCard[];
+  readonly isLoading: boolean;
+}
+
 export interface LeadsState {
   /** The sector in front, as a category: "1" homes, "2" commercial listings … */
   propertyCategoryTypeId: string;
@@ -21,12 +38,30 @@ export interface LeadsState {
   service: ListingService;
   /** Who of a service's first page wrote a message. */
   chatLeadIds: Partial<Readonly<Record<ListingService, readonly number[]>>>;
+  /** By service. */
+  suggestedLeads: Partial<Readonly<Record<ListingService, SuggestedLeads>>>;
+  /** Who was offered for a listing: see `suggestedLeadsKey`. */
+  suggestedLeadIds: Readonly<Record<string, Readonly<Record<string, true>>>>;
+  /** Both by `lead_demand_user_id`. */
+  followupData: Readonly<Record<string, LeadFollowUp>>;
+  notesData: Readonly<Record<string, LeadNote>>;
+  /** 0 until then. */
+  firstAppOpenTimeStamp: number;
 }
+
+/** A flat for sale and for rent has one id for both. */
+export const suggestedLeadsKey = (listingId: number | string, service: string): string =>
+  `${listingId}-${service}`;
 
 const start: LeadsState = {
   propertyCategoryTypeId: RESIDENTIAL.id,
   service: SERVICE_BUY,
   chatLeadIds: {},
+  suggestedLeads: {},
+  suggestedLeadIds: {},
+  followupData: {},
+  notesData: {},
+  firstAppOpenTimeStamp: 0,
 };
 
 /** Commercial listings have no PGs. */
@@ -54,6 +89,31 @@ export const leads: Slice<LeadsState> = {
       ...state,
       chatLeadIds: { ...state.chatLeadIds, [service]: ids },
     }));
+    on(fetchSuggestedLeads, (state, { service }) => ({
+      ...state,
+      suggestedLeads: {
+        ...state.suggestedLeads,
+        [service]: { data: state.suggestedLeads[service]?.data ?? [], isLoading: true },
+      },
+    }));
+    on(saveSuggestedLead, (state, { serviceName, data, propertyId, allLeadIds }) => ({
+      ...state,
+      suggestedLeads: { ...state.suggestedLeads, [serviceName]: { data, isLoading: false } },
+      suggestedLeadIds:
+        propertyId === undefined || !allLeadIds
+          ? state.suggestedLeadIds
+          : { ...state.suggestedLeadIds, [suggestedLeadsKey(propertyId, serviceName)]: allLeadIds },
+    }));
+    on(saveFollowUpDatesToStore, (state, { data }) => ({
+      ...state,
+      followupData: { ...state.followupData, ...data },
+    }));
+    on(saveNotesDataToStore, (state, { data }) => ({ ...state, notesData: { ...state.notesData, ...data } }));
+    on(noteFirstAppOpen, (state, time) => ({
+      ...state,
+      firstAppOpenTimeStamp: state.firstAppOpenTimeStamp || time,
+    }));
   }),
+  stored: { key: 'leads', only: ['firstAppOpenTimeStamp'] },
   onSignOut: 'clear',
 };

@@ -25,7 +25,9 @@ const start = (
 ) => startStore({ slices: sellerSlices, epics: leadsEpics, person, instead });
 
 const pageOf = (ids: readonly number[], more: object = {}, total = 40): Answer => ({
-  body: { data: { leads: ids.map((id) => ({ id, ...more })), total_lead_count: total, next_page_exist: true } },
+  body: {
+    data: { leads: ids.map((id) => ({ id, ...more })), total_lead_count: total, next_page_exist: true },
+  },
 });
 
 const wanted = ({ url }: SentRequest) => {
@@ -58,7 +60,11 @@ test('each service keeps the filter it was asked with, also when it is asked ane
   const inBaner = { ...defaultLeadsFilterRent, localities: ['baner'] };
   await send(fetchLead({ pageNumber: 1, service: SERVICE_RENT, filters: inBaner }));
   await send(
-    fetchLead({ pageNumber: 1, service: SERVICE_BUY, filters: { ...defaultLeadsFilterBuy, minPrice: 5_000_000 } }),
+    fetchLead({
+      pageNumber: 1,
+      service: SERVICE_BUY,
+      filters: { ...defaultLeadsFilterBuy, minPrice: 5_000_000 },
+    }),
   );
   await send(fetchLead({ pageNumber: 1, service: SERVICE_RENT, source: 'sync' }));
   expect(sent.map((request) => wanted(request).query)).toMatchObject([
@@ -91,7 +97,13 @@ test('who wrote a message on the first page is known, and what they want', async
 test('an owner who hasn’t paid sees first whom they can answer, and no commercial PGs are asked for', async () => {
   const { send, getState, sent } = await start(
     () => ({
-      body: { data: { leads: [{ id: 1, is_blocked: true }, { id: 2 }], total_lead_count: 2, next_page_exist: false } },
+      body: {
+        data: {
+          leads: [{ id: 1, is_blocked: true }, { id: 2 }],
+          total_lead_count: 2,
+          next_page_exist: false,
+        },
+      },
     }),
     'new-owner',
   );
@@ -120,7 +132,10 @@ test('leads that come after a sign-out are nobody’s', async () => {
 
 test('commercial listings have no PGs: then those for sale come to the front', async () => {
   const { dispatch, getState } = await start(() => undefined);
-  const front = () => [LeadsSelector.getLeadsService(getState()), LeadsSelector.getIsCommercialLeads(getState())];
+  const front = () => [
+    LeadsSelector.getLeadsService(getState()),
+    LeadsSelector.getIsCommercialLeads(getState()),
+  ];
   dispatch(setLeadsService(SERVICE_PG));
   dispatch(updateLeadsPropertyCategoryTypeId({ propertyCategoryTypeId: '2' }));
   expect(front()).toEqual([SERVICE_BUY, true]);

@@ -7,7 +7,7 @@ import { getLeadsFilters } from '../../listings/filters/filters';
 import type { LeadFilters } from '../../listings/ListingFilters';
 import { listingKey, type ListingService } from '../../listings/listingKeys';
 import { trackEvent } from '../../shared/analytics';
-import { createOpeningLoader } from '../../shared/createOpeningLoader';
+import { createOpeningLoaderEpics } from '../../shared/createOpeningLoaderEpics';
 import { openOrGoOn } from '../../shared/openOrGoOn';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { Analytics } from '../../shared/sellerEvents';
@@ -83,6 +83,6 @@ const viewedEpic: AppEpic<SellerState> = (actions, state) =>
 
 export const openLeadListsEpics = [
   pagesEpic,
-  createOpeningLoader(leadListActions.open, getLeadList),
+  ...createOpeningLoaderEpics(leadListActions.open, getLeadList),
   viewedEpic,
 ];

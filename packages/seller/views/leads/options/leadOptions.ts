@@ -36,6 +36,5 @@ export const LeadOptionSelectors = {
     optionsOf(state, listingKey(service, isCommercial)),
   /** Of all services at once. */
   getLeadOptionsRevamp: (state: State): LeadOptions => optionsOf(state, REVAMP_LIST),
-  getLeadStatuses: (state: State): readonly StatusTag[] =>
-    state?.leadOptions?.statuses ?? EMPTY_STATE.ARRAY,
+  getLeadStatuses: (state: State): readonly StatusTag[] => state?.leadOptions?.statuses ?? EMPTY_STATE.ARRAY,
 };

@@ -53,7 +53,7 @@ export const VerifyToBoostModal = ({ verifyNow, requestDCVerification }: VerifyT
 );
 
 const styles = StyleSheet.create({
-  content: { rowGap: 12, paddingTop: 8, paddingHorizontal: 20, paddingBottom: 24 },
+  content: { rowGap: 12, paddingTop: 28, paddingHorizontal: 20, paddingBottom: 24 },
   picture: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -8,7 +8,7 @@ import type { ListingActionName } from '../actions/ListingAction';
 import { CardFrame } from './CardFrame';
 import { CardHighlights } from './CardHighlights';
 import { CardTopRow } from './CardTopRow';
-import { ListingCardButtons } from './ListingCardButtons';
+import { CardButton, ListingCardButtons } from './ListingCardButtons';
 import type { ListingCardProps } from './ListingCardProps';
 import { ListingCardTopMenu } from './ListingCardTopMenu';
 import { ListingDates } from './ListingDates';
@@ -61,6 +61,9 @@ export const BrokerListingCard = ({
   const Details = isPg ? PgDetails : ListingDetails;
   const [reports] = pick('reports');
   const [preview] = pick('preview');
+  const buttons = pick(...(BROKER_BUTTONS[item.status ?? ''] ?? []));
+  // One alone has room beside the dates.
+  const [only] = buttons.length === 1 ? buttons : [];
   return (
     <CardFrame
       onPress={open}
@@ -87,9 +90,11 @@ export const BrokerListingCard = ({
         <Details onPress={open} preview={preview} target={target} />
       </View>
       <CardHighlights action={pick('highlights')[0]} listing={item} />
-      <ListingDates target={target} />
-      <ListingCardButtons actions={pick(...(BROKER_BUTTONS[item.status ?? ''] ?? []))} />
-      {selection?.kind === 'checkbox' && <ListingSelection {...selection} />}
+      <ListingDates target={target}>
+        {only && <CardButton key={only.name} action={only} />}
+        {selection?.kind === 'checkbox' && <ListingSelection {...selection} />}
+      </ListingDates>
+      <ListingCardButtons actions={only ? [] : buttons} />
     </CardFrame>
   );
 };

@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { use, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import type { OfferedAction } from '../actions/useListingActions';
 import { reportsOf } from '../card/listingFacts';
 import type { ListingRecord } from '../ListingRecord';
 import { ReportedCountPill } from './ReportedCountPill';
+import { ReportPillContext } from './ReportPillContext';
 
 interface CardTopRowProps {
   listing: ListingRecord;
@@ -25,7 +26,11 @@ export const CardTopRow = ({ listing, label = 'ID:', reports, menu, children }: 
         {label + String(listing.id)}
       </RoleText>
       {reports && (
-        <ReportedCountPill navigateToReportListingScreen={reports.run} reportedCount={reportsOf(listing)} />
+        <ReportedCountPill
+          ref={use(ReportPillContext)}
+          navigateToReportListingScreen={reports.run}
+          reportedCount={reportsOf(listing)}
+        />
       )}
       <View style={styles.extras}>{children}</View>
     </View>
@@ -40,6 +45,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     columnGap: 6,
     rowGap: 6,
     minHeight: 24,
@@ -50,6 +56,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'flex-end',
     columnGap: 14,
-    marginRight: 6,
   },
 });

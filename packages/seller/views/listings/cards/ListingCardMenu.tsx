@@ -37,4 +37,4 @@ export const ListingCardMenu = ({ target, actions }: ListingCardMenuProps) =>
   );
 
 // The dots are larger to a finger than to the eye.
-const styles = StyleSheet.create({ menu: { marginVertical: -10, marginRight: -14, marginLeft: -6 } });
+const styles = StyleSheet.create({ menu: { marginVertical: -10, marginRight: -14 } });

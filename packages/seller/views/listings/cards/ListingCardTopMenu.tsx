@@ -47,6 +47,6 @@ export const ViewLeads = ({ onPress }: { onPress: () => void }) => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: 14 },
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 14, minHeight: 24 },
   leads: { fontFamily: FONTS.appFontMedium, fontSize: 13 },
 });

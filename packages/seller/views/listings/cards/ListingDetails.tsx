@@ -15,15 +15,16 @@ import { CardIcon } from './CardIcon';
 import { ListingStatus } from './ListingStatus';
 
 interface DetailsRowsProps {
-  /** In large letters, with the status beside it. */
+  /** With the status beside it. */
   heading: string;
+  isPrice?: boolean;
   target: ListingTarget;
   onPress?: () => void;
   children?: ReactNode;
 }
 
 /** To a screen reader the heading is what opens the listing. */
-export const DetailsRows = ({ heading, target, onPress, children }: DetailsRowsProps) => (
+export const DetailsRows = ({ heading, isPrice = false, target, onPress, children }: DetailsRowsProps) => (
   <View style={styles.details}>
     <View style={styles.first}>
       {heading !== '' && (
@@ -32,7 +33,7 @@ export const DetailsRows = ({ heading, target, onPress, children }: DetailsRowsP
           kind="heading"
           numberOfLines={2}
           onPress={onPress}
-          style={styles.heading}
+          style={[styles.heading, isPrice && styles.price]}
           testID="listingHeading"
         >
           {heading}
@@ -59,7 +60,12 @@ export const ListingDetails = ({ target, onPress, preview, children }: ListingDe
   const facts = [getAreaText(listing), getAdditionalInfo(listing, service)].filter(Boolean).join('  |  ');
   const address = getListingCardAddress(listing);
   return (
-    <DetailsRows heading={getPrice(listing, service, { isCommercial })} onPress={onPress} target={target}>
+    <DetailsRows
+      isPrice
+      heading={getPrice(listing, service, { isCommercial })}
+      onPress={onPress}
+      target={target}
+    >
       <View style={styles.titleRow}>
         <RoleText numberOfLines={2} style={styles.title}>
           {title}
@@ -91,7 +97,8 @@ const styles = StyleSheet.create({
     columnGap: 8,
     rowGap: 2,
   },
-  heading: { flexShrink: 1, fontSize: 18, lineHeight: 22 },
+  heading: { flexShrink: 1, lineHeight: 20 },
+  price: { fontSize: 18, lineHeight: 22 },
   titleRow: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
   title: { flexShrink: 1, lineHeight: 18 },
 });

@@ -82,7 +82,7 @@ export const ResidentialListingListItem = ({
         isOwner && (
           <PropertyInsightCta
             listingId={item.id}
-            onPress={() => openPropertyInsight(item, service, dispatch)}
+            onPress={selection ? undefined : () => openPropertyInsight(item, service, dispatch)}
             service={service}
           />
         )

@@ -18,6 +18,13 @@ interface InsightHeaderProps {
 
 const { PROPERTY_VIEWS, SERVICE_RENT } = SELLER_CONSTANTS;
 
+/** A PG is named after its house. */
+const nameOf = (listing: ListingRecord): string => {
+  const title = getTitle(listing);
+  const address = getListingCardAddress(listing);
+  return address.startsWith(title) ? address : [title, address].filter(Boolean).join(', ');
+};
+
 const packageText = (listing: ListingRecord): string => {
   const { packageName, activeTill } = getPackageDetails(listing, true);
   return [packageName, activeTill && `active until ${formatDate(activeTill, false, true)}`]
@@ -39,7 +46,7 @@ export const InsightHeader = ({ listing, service, isPaid }: InsightHeaderProps) 
       <ChildGradientBackground />
       <RoleText kind="title">{getPrice(listing, service) || getTitle(listing)}</RoleText>
       <RoleText numberOfLines={2} tone="quiet">
-        {[getTitle(listing), getListingCardAddress(listing)].filter(Boolean).join(', ')}
+        {nameOf(listing)}
       </RoleText>
       {total > 0 && <RoleText kind="heading">{PROPERTY_VIEWS(total, isRent)}</RoleText>}
       <RoleText kind="note">

@@ -57,8 +57,8 @@ test('views show as soon as they come, and a press on a day tells them', async (
   const { listing, ...store } = await start();
   renderWith(store, PropertyInsightScreen, { listing, service: SERVICE_RENT });
   await settle();
-  const [day] = screen.getAllByLabelText(/Views of your property/);
-  fireEvent.press(day!);
+  const [day = screen.root] = screen.getAllByLabelText(/Views of your property/);
+  fireEvent.press(day);
   expect(screen.getByTestId('viewsTooltip')).toBeTruthy();
 });
 
@@ -90,5 +90,5 @@ test('each of several cards asks once for its views, and keeps them', async () =
   await settle();
   await act(() => jest.advanceTimersByTimeAsync(1000));
   expect(sent.filter(({ url }) => url.includes('listing-leads-count'))).toHaveLength(ids.length);
-  expect(screen.getAllByText(/seen your property/)).toHaveLength(ids.length);
+  expect(screen.getAllByText(/^Seen by/)).toHaveLength(ids.length);
 });

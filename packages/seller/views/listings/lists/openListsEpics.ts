@@ -3,7 +3,7 @@ import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { trackEvent } from '../../shared/analytics';
-import { createOpeningLoader } from '../../shared/createOpeningLoader';
+import { createOpeningLoaderEpics } from '../../shared/createOpeningLoaderEpics';
 import { openOrGoOn } from '../../shared/openOrGoOn';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { Analytics } from '../../shared/sellerEvents';
@@ -109,8 +109,6 @@ const revampEpic: AppEpic<SellerState> = (actions, state) =>
     }),
   );
 
-const loaderEpic = createOpeningLoader(listingListActions.open, getListingList);
-
 interface Preset {
   services: readonly ListingService[];
   tag?: string;
@@ -181,4 +179,11 @@ const viewedEpic: AppEpic<SellerState> = (actions, state) =>
     ignoreElements(),
   );
 
-export const openListsEpics = [pagesEpic, revampEpic, loaderEpic, presetsEpic, editedEpic, viewedEpic];
+export const openListsEpics = [
+  pagesEpic,
+  revampEpic,
+  ...createOpeningLoaderEpics(listingListActions.open, getListingList),
+  presetsEpic,
+  editedEpic,
+  viewedEpic,
+];

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { getHeight } from '@tavreno/common/ui/theme/dimensions';
@@ -43,31 +43,29 @@ export const ListingReasonsPicker = ({ change }: { change: StatusChange }) => {
     hideModal({ whenGone: () => void dispatch(write) });
   };
   return (
-    <ScrollView
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-      style={{ maxHeight: 0.8 * getHeight() }}
-      testID="listingReasonsPicker"
-    >
+    <View style={[styles.picker, { maxHeight: 0.85 * getHeight() }]} testID="listingReasonsPicker">
       <RoleText kind="heading" style={styles.title}>
         {reasonsTitle(change)}
       </RoleText>
-      <StatusReasons
-        change={change}
-        chosen={chosen}
-        needsPackage={change.statusToChange === LISTING_TYPE_ACTIVE && mustBePaid(change.item)}
-      />
+      <ScrollView keyboardShouldPersistTaps="handled" style={styles.reasons}>
+        <StatusReasons
+          change={change}
+          chosen={chosen}
+          needsPackage={change.statusToChange === LISTING_TYPE_ACTIVE && mustBePaid(change.item)}
+        />
+      </ScrollView>
       <PrimaryButton
         disabled={!chosen.isComplete}
         onPress={confirm}
         testID="confirmStatusChange"
         title={change.title}
       />
-    </ScrollView>
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
-  content: { rowGap: 16, paddingTop: 8, paddingHorizontal: 16, paddingBottom: 24 },
+  picker: { rowGap: 16, paddingTop: 28, paddingHorizontal: 16, paddingBottom: 16 },
   title: { textAlign: 'center' },
+  reasons: { flexGrow: 0, flexShrink: 1 },
 });

@@ -26,7 +26,7 @@ export const NotReachableReport = ({ propertyId, service }: NotReachableReportPr
     showStillYourNumberCTA: asksForNumber = true,
     requests,
   } = useSellerSelector(SellerReportsSelectors.getSellerReports);
-  const phone = useSellerSelector((state) => UserSelectors.getUserData(state).phone);
+  const phone = useSellerSelector(UserSelectors.getUserPhoneNos);
   const load = (): void => void dispatch(fetchSellerNotContactableReport({ propertyId, service }));
   useEffect(() => {
     dispatch(fetchSellerNotContactableReport({ propertyId, service }));
@@ -58,7 +58,7 @@ export const NotReachableReport = ({ propertyId, service }: NotReachableReportPr
           </RoleText>
         </View>
       ))}
-      {asksForNumber && Boolean(phone) && (
+      {asksForNumber && phone !== '' && (
         <RoleText>{SELLER_CONSTANTS.IS_IT_YOUR_NUMBER(String(phone))}</RoleText>
       )}
       <ListingCardButtons actions={leads.length ? [answer] : []} />

@@ -1,3 +1,4 @@
+import ImageOff from 'lucide-react-native/icons/image-off';
 import { StyleSheet, View } from 'react-native';
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
@@ -12,10 +13,17 @@ export const ReportedListingRow = ({
 }: {
   target: ListingTarget;
 }) => {
+  const cover = textOf(listing.cover_image_url);
   const price = getPrice(listing, service, { isCommercial });
   return (
     <View style={styles.row}>
-      <KitImage cacheImage source={textOf(listing.cover_image_url)} style={styles.photo} />
+      <View style={styles.place}>
+        {cover ? (
+          <KitImage cacheImage source={cover} style={styles.photo} />
+        ) : (
+          <ImageOff color={ROLES.light.quiet} size={24} strokeWidth={1.5} />
+        )}
+      </View>
       <View style={styles.texts}>
         <RoleText numberOfLines={2} style={styles.title}>
           {[getTitle(listing, { isCommercial }), price].filter(Boolean).join(', ')}
@@ -30,7 +38,16 @@ export const ReportedListingRow = ({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
-  photo: { width: 64, height: 64, borderRadius: 8, backgroundColor: ROLES.light.inset },
+  place: {
+    width: 64,
+    height: 64,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: ROLES.light.inset,
+  },
+  photo: { width: '100%', height: '100%' },
   texts: { flex: 1, rowGap: 2 },
   title: { fontSize: 14 },
 });

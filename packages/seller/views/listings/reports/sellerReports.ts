@@ -122,6 +122,7 @@ export const sellerReports: Slice<SellerReports> = {
       },
     },
   ),
+  stored: { key: 'sellerReports', only: ['reportedToolTipShown'] },
   onSignOut: 'clear',
 };
 

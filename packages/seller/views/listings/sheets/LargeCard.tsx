@@ -4,33 +4,27 @@ import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
-import type { ListingActionName, ListingTarget } from '../actions/ListingAction';
-import { useListingActions } from '../actions/useListingActions';
-import { getAdditionalInfo, getAddressInfo, getAreaText, getPrice, getTitle } from '../card/listingNames';
+import type { ListingTarget } from '../actions/ListingAction';
+import {
+  getAdditionalInfo,
+  getListingCardAddress,
+  getAreaText,
+  getPrice,
+  getTitle,
+} from '../card/listingNames';
 import { LargeCardDetails } from './LargeCardDetails';
 import { LargeCardPhotos } from './LargeCardPhotos';
 import { LargeCardPills } from './LargeCardPills';
-import { useLargeCardActions } from './LargeCardButtons';
 import { SvRejectionReasons } from './SvRejectionReasons';
+import { useLargeCardActions } from './useLargeCardActions';
 
 const { LISTING_TYPE_REJECTED, VERIFICATION_STATUS } = SELLER_CONSTANTS;
 const [, , VERIFICATION_REJECTED] = VERIFICATION_STATUS;
 
-const MORE: readonly ListingActionName[] = [
-  'preview',
-  'share',
-  'copy',
-  'addPhotos',
-  'highlights',
-  'createShorts',
-  'viewShorts',
-];
-
 /** What a seller wants to know of a listing, with all that can be done with it. */
 export const LargeCard = ({ target }: { target: ListingTarget }) => {
   const { listing, service, isCommercial } = target;
-  const { others } = useLargeCardActions(target);
-  const more = useListingActions(target, MORE);
+  const actions = useLargeCardActions(target);
   const facts = [getAreaText(listing), getAdditionalInfo(listing, service)].filter(Boolean).join('  |  ');
   const wasRefused =
     listing.verification_status === VERIFICATION_REJECTED ||
@@ -43,14 +37,14 @@ export const LargeCard = ({ target }: { target: ListingTarget }) => {
         <RoleText kind="button">{getTitle(listing, { isCommercial })}</RoleText>
         {facts !== '' && <RoleText kind="note">{facts}</RoleText>}
         <RoleText kind="note" tone="quiet">
-          {getAddressInfo(listing)}
+          {getListingCardAddress(listing)}
         </RoleText>
       </View>
       <LargeCardPills listing={listing} />
       {wasRefused && <SvRejectionReasons />}
       <LargeCardDetails target={target} />
       <View>
-        {[...others, ...more].map(({ name, title, run }) => (
+        {actions.map(({ name, title, run }) => (
           <PressArea key={name} onPress={run} style={styles.action} testID={`card-${name}`}>
             <RoleText style={styles.title} tone="accent">
               {title}

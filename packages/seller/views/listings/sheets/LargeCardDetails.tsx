@@ -60,6 +60,7 @@ export const LargeCardDetails = ({ target }: { target: ListingTarget }) => {
         textOf(listing.user_flats?.[0]?.profile_uuid)
       ]?.name,
   );
+  const openReports = runOf('reports');
   const [dateTitle = '', field] = DATES[statusOf(listing)] ?? [];
   const date = dateTitle && getFormattedDate(listing, true, field);
   const [added, boostedUntil] = [getFormattedDate(listing), getPckgExpiryDate(listing)];
@@ -78,10 +79,10 @@ export const LargeCardDetails = ({ target }: { target: ListingTarget }) => {
           value={String(leads)}
         />
       )}
-      {reports > 0 && (
+      {reports > 0 && openReports && (
         <ListingDetailRow
           color={ROLES.light.danger}
-          onPress={runOf('reports')}
+          onPress={openReports}
           showReportError
           testID="openReports"
           title={REPORTS}
@@ -91,14 +92,14 @@ export const LargeCardDetails = ({ target }: { target: ListingTarget }) => {
       {reposts !== undefined && (
         <ListingDetailRow title={REPOSTS_LEFT} tooltip={REPOST_INFO} value={String(reposts)} />
       )}
-      {added && <ListingDetailRow title={DATE_ADDED} value={added} />}
-      {date && <ListingDetailRow title={dateTitle} value={date} />}
+      {added !== '' && <ListingDetailRow title={DATE_ADDED} value={added} />}
+      {date !== '' && <ListingDetailRow title={dateTitle} value={date} />}
       {shouldShowReasonCTA(listing) && <ListingDetailRow title={reasonTitle} value={reasonOf(listing)} />}
-      {boostedUntil && <ListingDetailRow title={BOOSTED_UNTIL} value={boostedUntil} />}
+      {boostedUntil !== '' && <ListingDetailRow title={BOOSTED_UNTIL} value={boostedUntil} />}
       {quality !== undefined && (
         <ListingDetailRow percentage={quality} title={LISTING_QUALITY} value={`${quality} %`} />
       )}
-      {manager && <ListingDetailRow title={MANAGED_BY} value={manager} />}
+      {manager !== undefined && <ListingDetailRow title={MANAGED_BY} value={manager} />}
     </View>
   );
 };

@@ -10,7 +10,7 @@ import type { ListingTarget } from '../actions/ListingAction';
 import { useListingActions } from '../actions/useListingActions';
 import { getListingImages } from '../card/listingNames';
 
-const HEIGHT = 200;
+const HEIGHT = 176;
 
 /** A cover that stands alone is told in the size of a card. */
 const inLarge = (url: string): string => url.replace(/version|thumb/, IMAGE_VERSIONS.MEDIUM);

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { ActivityIndicator, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { leaveScreen } from '@tavreno/common/frame/start/BackHandlerWrapper';
 import { Loading } from '@tavreno/common/ui/loaders/Loading';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
@@ -8,15 +8,28 @@ import { trackEvent } from '../../shared/analytics';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { Analytics } from '../../shared/sellerEvents';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
+import type { ListingTarget } from '../actions/ListingAction';
 import { serviceOfListing } from '../card/listingFacts';
+import { ListingCardButtons } from '../cards/ListingCardButtons';
 import { setSingleListingData } from '../listingActions';
 import { LargeCard } from './LargeCard';
-import { LargeCardButtons } from './LargeCardButtons';
 import { ListingSheet } from './ListingSheet';
 import type { SheetsRoutes } from './sheetsRoutes';
+import { useLargeCardButtons } from './useLargeCardActions';
 import { useSheetListing } from './useSheetListing';
 
 const { EVENT_CATEGORY, EVENT_ACTION } = Analytics;
+
+const LargeCardButtons = ({ target }: { target: ListingTarget }) => {
+  const buttons = useLargeCardButtons(target);
+  return (
+    buttons.length > 0 && (
+      <View style={styles.buttons}>
+        <ListingCardButtons actions={buttons} />
+      </View>
+    )
+  );
+};
 
 /** All about a listing, over the list or the page that a link lays beneath. */
 export const LargeCardSheet = ({
@@ -57,4 +70,7 @@ export const LargeCardSheet = ({
   );
 };
 
-const styles = StyleSheet.create({ loading: { paddingVertical: 80 } });
+const styles = StyleSheet.create({
+  loading: { paddingVertical: 80 },
+  buttons: { padding: 16, borderTopWidth: 1, borderColor: ROLES.light.line },
+});

@@ -51,7 +51,7 @@ export const ListingSheet = ({
         >
           {children}
         </ScrollView>
-        {footer && <View style={styles.footer}>{footer}</View>}
+        {footer}
       </View>
     </DraggableBottomSheet>
   );
@@ -61,5 +61,4 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   scroller: { flexGrow: 0, flexShrink: 1 },
   content: { rowGap: 16, paddingHorizontal: 16, paddingBottom: 20 },
-  footer: { padding: 16, borderTopWidth: 1, borderColor: ROLES.light.line },
 });

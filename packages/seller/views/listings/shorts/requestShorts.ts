@@ -7,6 +7,7 @@ import type { ListingStore } from '../actions/ListingAction';
 import {
   createBreviloRequest,
   fetchAdProductsCounts,
+  fetchSingleListing,
   multipleImagesSelfUpload,
   updateListingDataForVideoStatus,
 } from '../listingActions';
@@ -40,7 +41,7 @@ export const checkConnectionAndProfile = ({ getState }: ListingStore): void => {
 };
 
 const givePhotos = async (
-  { listing, photos, onPhotosGiven }: AskedVideo,
+  { listing, service, isCommercial, photos, onPhotosGiven }: AskedVideo,
   { dispatch }: ListingStore,
 ): Promise<void> => {
   if (!photos.some(isPhoto)) return;
@@ -55,6 +56,7 @@ const givePhotos = async (
     );
   });
   onPhotosGiven();
+  dispatch(fetchSingleListing(listing.id, false, { service, isCommercial, shouldShowLoader: false }));
 };
 
 const askForVideo = (

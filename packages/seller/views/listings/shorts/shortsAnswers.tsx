@@ -99,10 +99,10 @@ export const ShortsRequestSubmittedView = ({
 };
 
 const styles = StyleSheet.create({
-  page: { alignItems: 'center', rowGap: 16, padding: 16 },
+  page: { rowGap: 16, padding: 16 },
   fill: { flexGrow: 1, justifyContent: 'center' },
-  icon: { width: 39, height: 39 },
+  icon: { alignSelf: 'center', width: 39, height: 39 },
   title: { fontSize: 18, textAlign: 'center' },
   text: { textAlign: 'center' },
-  button: { alignSelf: 'stretch', height: 48, borderRadius: 8 },
+  button: { height: 48, borderRadius: 8 },
 });

@@ -24,8 +24,8 @@ interface ServiceTabsProps {
   /** One for each service, by its name or by a route of its own. */
   rows: readonly TabRow[];
   getTitle: (route: string) => string;
-  /** Stands above the titles. */
-  header?: ReactNode;
+  /** Stands above the titles. It may depend on the open tab. */
+  header?: ReactNode | ((route: string) => ReactNode);
   initialRoute?: string;
   onTabClick?: (route: string) => void;
 }
@@ -47,7 +47,7 @@ export const ServiceTabs = ({ rows, getTitle, header, initialRoute, onTabClick }
         titleColor={ROLES.light.quiet}
       />
     )}
-    renderHeader={() => header}
+    renderHeader={({ route }) => (typeof header === 'function' ? header(route) : header)}
     rows={rows}
   />
 );

@@ -6,6 +6,7 @@ import { setTypeOfUser, storeUserRecord } from '@tavreno/common/frame/state/comm
 import type { FluxAction } from '@tavreno/common/frame/state/action';
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import { leadsTabEpics } from '../../leads/leadsTabEpics';
 import { getListingsMetaInStore } from '../../shared/home';
 import { setStoreInstance } from '../../shared/storeHolder';
 import { sellerSlices } from '../../slices';
@@ -27,7 +28,7 @@ const start = (userType?: string) => {
       tap((action) => sent.push(action)),
       ignoreElements(),
     );
-  const store = createBundleStore({ slices: sellerSlices, epics: [...linkEpics, record] });
+  const store = createBundleStore({ slices: sellerSlices, epics: [...linkEpics, ...leadsTabEpics, record] });
   setStoreInstance(store);
   let routes: Opened[] = [{ name: 'sellerHome' }];
   const navigator = {
@@ -77,7 +78,7 @@ test.each<[string, string, string, object | undefined]>([
     '/leads/rent?showChatLeads=true',
     'Owner',
     'sellerHome',
-    { screen: 'leadsTab', params: { shouldShowChatLeads: 'true' } },
+    { screen: 'leadsTab', params: { screen: 'rentLead', params: { shouldShowChatLeads: 'true' } } },
   ],
   ['/leads/rent', 'Broker', 'sellerHome', { screen: 'leadsTab' }],
   ['/my-listings', 'Builder', 'sellerHome', { screen: 'listingsTab' }],

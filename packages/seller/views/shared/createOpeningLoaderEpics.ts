@@ -11,11 +11,10 @@ interface Opened {
 }
 
 /** Shows the loader over a list that wants it, however its first page ends, or if its user leaves. */
-export const createOpeningLoader =
-  <Payload extends Opened>(
-    open: Pick<PayloadActionCreator<Payload>, 'match'>,
-    getList: (state: SellerState, key: string) => PagedList<unknown>,
-  ): AppEpic<SellerState> =>
+export const createOpeningLoaderEpics = <Payload extends Opened>(
+  open: Pick<PayloadActionCreator<Payload>, 'match'>,
+  getList: (state: SellerState, key: string) => PagedList<unknown>,
+): readonly AppEpic<SellerState>[] => [
   (actions, state) =>
     actions.pipe(
       filter(open.match),
@@ -30,4 +29,5 @@ export const createOpeningLoader =
           ),
         ),
       ),
-    );
+    ),
+];

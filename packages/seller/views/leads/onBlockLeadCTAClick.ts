@@ -1,0 +1,17 @@
+import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { getSellerNavigator } from '../shared/getSellerNavigator';
+import { SELLER_CONSTANTS } from '../shared/SELLER_CONSTANTS';
+
+const { BLOCKED_LEAD_CARD, LEADS_PAGE } = SELLER_CONSTANTS;
+
+/** Leads to where a blocked lead can be had: owners buy a package, others are told whom to ask. */
+export const onBlockLeadCTAClick = (userType: string | undefined, isCommercial = false): void => {
+  if (userType === USER_TYPE.OWNER_PC)
+    getSellerNavigator()?.navigate('OWNER_PACKAGE_INFO_SCREEN', {
+      originalSource: BLOCKED_LEAD_CARD,
+      from: LEADS_PAGE,
+      isCommercial,
+      blockedToggle: true,
+    });
+  else getSellerNavigator()?.navigate('unblockLeads');
+};
