@@ -7,7 +7,11 @@ import { useStore } from './store';
 
 /** What of it is switched most. */
 const SWITCHES: Readonly<Record<string, Readonly<Record<string, string>>>> = {
-  [BUNDLE_KEYS.SELLER]: { show_new_listings_screen: 'Brokers have the new listings screen' },
+  [BUNDLE_KEYS.SELLER]: {
+    show_new_listings_screen: 'Brokers have the new listings screen',
+    lqs_exp: '… with the quality score of their listings',
+    enable_activations_flow: 'Brokers who haven’t paid need activations',
+  },
 };
 
 const ConfigSwitches = ({ bundleKey }: { bundleKey: string }) => {

@@ -25,12 +25,12 @@ const sellerDetails = (person: Person) => {
     project_name: project,
     listing_cap: listings,
     paying_guest_listing_cap: listings,
-    zireruzi_listings_cap: marks,
-    zireruzi_pg_listings_cap: marks,
-    certified_listing_count: marks,
-    certified_pro_listing_cap: marks,
-    is_certified: marks > 0,
-    is_certified_pro: marks > 0,
+    zireruzi_listings_cap: marks.is_zireruzi,
+    zireruzi_pg_listings_cap: marks.is_zireruzi,
+    certified_listing_count: marks.is_certified,
+    certified_pro_listing_cap: marks.boosted_as,
+    is_certified: marks.is_certified > 0,
+    is_certified_pro: marks.boosted_as > 0,
   };
 };
 
@@ -65,7 +65,8 @@ export const profileAnswer = (state: State, person: State['people'][number]) => 
         phone_numbers: [{ number: person.phone }],
         firm_logo_url: logoOf(state, person),
         image_url: pictureOf(state, person),
-        verify_required_before_boosting: person.role === 'broker',
+        // Only a broker with a team must.
+        verify_required_before_boosting: person.team !== undefined,
         profile_details: {
           is_tp_paid_profile: Boolean(ownPlanOf(state, person)),
           city: person.city,

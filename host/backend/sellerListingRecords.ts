@@ -50,6 +50,7 @@ const GENDERS = [[0], [1], [0, 1]];
 const pgFields = (listing: SellerListing) => ({
   pg_name: listing.home.name,
   available_for: GENDERS[factsOf(listing).gender],
+  gender_keys: GENDERS[factsOf(listing).gender],
   flat_offerings: roomsOf(listing),
   flat_details: {
     pg_name: listing.home.name,
@@ -128,6 +129,7 @@ export const listingRecord = (c: Context, listing: SellerListing, uuid: string) 
     verification_status: listing.verification,
     latest_self_verification_status: listing.verification === 'SELF_VERIFIED' ? 'ACTIVE' : null,
     is_verified: facts.isVerified,
+    verified_at: facts.isVerified ? home.postedAt : null,
     repost_count: listing.reposts,
     report_count: listing.reports.length,
     leads_count: listing.leads,

@@ -26,6 +26,7 @@ export const journeys = [
     await at('card-repost').click();
     await at('repost').click();
     await at('repostDone').click();
+    await at('listingRepostSheet').waitFor({ state: 'detached' });
     await at('largeCard').getByText('Active', { exact: true }).waitFor();
     await at('card-repost').waitFor({ state: 'detached' });
     await phone.pressBack();

@@ -50,6 +50,9 @@ export const journeys = [
         if (await phone.screen.getByTestId(`tab_${id}`).isVisible()) {
           await press(`tab_${id}`);
           await at(page).waitFor();
+          // The first report about an owner’s listing is pointed out.
+          if (id === 'listingsTab' && user === 'arjun-mehta')
+            await phone.screen.getByText('OK, got it').click();
         }
     }
   }),

@@ -136,7 +136,8 @@ const slotsOf = ({ id }: SearchHome, { isPaid, role }: Person, isCommercial: boo
   return [
     {
       id: between(100_000, 999_999, id, 'slot'),
-      slot_id: MARKS_SLOT,
+      // An owner’s package is for one listing.
+      slot_id: role === 'owner' ? between(1000, 9999, id, 'package slot') : MARKS_SLOT,
       status: 'ACTIVE',
       extra_info: { ...marks[mark], ...(role === 'owner' && ownerPackageOf(id)) },
     },
@@ -181,7 +182,8 @@ const listing = (
       isLive && (service === 'buy' || service === 'rent') && !isCommercial && chance(id, 'reports') < 0.25
         ? reportsOf(id, now)
         : [],
-    leads: between(0, 24, id, 'leads'),
+    // Nobody has seen these yet.
+    leads: status === 'PENDING' || status === 'REJECTED' ? 0 : between(0, 24, id, 'leads'),
     photos: photosOf(home),
     slots: isLive && !isPayable ? slotsOf(home, seller, isCommercial) : [],
     isPayable,

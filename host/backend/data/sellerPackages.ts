@@ -13,7 +13,14 @@ export const ownerPackageOf = (homeId: string) => ({
   subscription_model: 'PACKAGE',
   subscription_type: pick(['premium_plus', 'assisted', 'premium'], homeId, 'package'),
   expiry_date: Date.now() + between(3, 60, homeId, 'package ends') * DAY,
-  products: [{ product_name: 'SPECIAL_HIGHLIGHTS', highlight_count: 4 }, { product_name: 'CREATE_SHORTS' }],
+  products: [
+    { product_name: 'SPECIAL_HIGHLIGHTS', highlight_count: 4 },
+    { product_name: 'CREATE_SHORTS' },
+    {
+      product_name: 'MATCHING_LEADS_ON_DEMAND',
+      product_details: { credits: 2, initial_credits: 2, credits_consumed: 0 },
+    },
+  ],
 });
 
 const PRODUCTS = [

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { bare, findPerson } from '../accountPeople';
 import { phoneOf } from '../homeDetails';
 import { loggedIn } from '../loggedIn';
+import { tellSeller } from '../sellerLeads';
 import { homesOnOffer } from '../sellerListings';
 import { personOf, type State } from '../state';
 
@@ -46,6 +47,7 @@ export const contacts = (state: State) => {
       const all = state.own(createContacts);
       const others = (all.get(phone) ?? []).filter((one) => one.id !== home.id);
       all.set(phone, [contact, ...others]);
+      tellSeller(state, home.id, { person, name: user.name, phone });
       return c.json({ data: contact });
     })
     .get('/contacts', auth, (c) => c.json({ data: state.own(createContacts).get(c.var.person.phone) ?? [] }));

@@ -45,7 +45,7 @@ interface SentPhotos {
 }
 
 const STATUSES = ['ACTIVE', 'INACTIVE', 'DELETED'] as const;
-const MARKS = ['is_zireruzi', 'is_certified', 'boosted_as'];
+const MARKS = ['is_zireruzi', 'is_certified', 'boosted_as'] as const;
 
 const gone = (c: Context) => c.json({ message: 'There is no such listing any more' }, 404);
 
@@ -88,10 +88,17 @@ const setSlot = (listing: SellerListing, slot: SentSlot) => {
 
 /** What sellers do with their listings: take away, bring back, mark, and put aside. */
 export const listingsWrites = (state: State) => {
-  const markedAs = (person: Someone, name: string): number =>
-    listingsOf(state, person).filter((one) => one.slots.some(({ extra_info: extra }) => extra[name])).length;
-  const isFull = (person: Someone, { _destroy: isGoing, id, extra_info: extra = {} }: SentSlot): boolean =>
-    !isGoing && !id && MARKS.some((name) => extra[name] && markedAs(person, name) >= capsOf(person).marks);
+  /** PGs have marks of their own. */
+  const isFull = (person: Someone, listing: SellerListing, slot: SentSlot): boolean => {
+    const isPg = listing.service === 'pg';
+    const alike = listingsOf(state, person).filter((one) => (one.service === 'pg') === isPg);
+    const markedAs = (name: string): number =>
+      alike.filter((one) => one.slots.some(({ extra_info: extra }) => extra[name])).length;
+    const isNew = !slot._destroy && !slot.id;
+    return (
+      isNew && MARKS.some((name) => slot.extra_info?.[name] && markedAs(name) >= capsOf(person).marks[name])
+    );
+  };
 
   const changeMany = async (c: Context) => {
     const { login_auth_token: token, user_flats: asked = {} } = await c.req.json<BulkChange>();
@@ -178,10 +185,14 @@ export const listingsWrites = (state: State) => {
       own.slots[0].extra_info = { ...own.slots[0].extra_info, zireruzi_highlights: highlights };
       return c.json({ data: { id: own.slots[0].id, status: 'ACTIVE' } });
     }
-    const found = slots.map((slot) => findListing(state, person, slot.flat_id));
-    if (!slots.length || found.includes(undefined)) return gone(c);
-    if (slots.some((slot) => isFull(person, slot))) return c.json({ message: 'You have no marks left' }, 400);
-    const ids = slots.map((slot, index) => found[index] && setSlot(found[index], slot));
+    const found = slots.flatMap((slot) => {
+      const listing = findListing(state, person, slot.flat_id);
+      return listing ? [{ slot, listing }] : [];
+    });
+    if (!slots.length || found.length < slots.length) return gone(c);
+    if (found.some(({ slot, listing }) => isFull(person, listing, slot)))
+      return c.json({ message: 'You have reached your cap' }, 400);
+    const ids = found.map(({ slot, listing }) => setSlot(listing, slot));
     return c.json({ data: { id: ids[0], status: 'ACTIVE' } });
   };
 
@@ -191,8 +202,8 @@ export const listingsWrites = (state: State) => {
     const asked = await c.req.json<SentSlot & { listing_id?: number | string }>();
     const listing = findListing(state, person, asked.listing_id);
     if (!listing?.isCommercial) return gone(c);
-    const slot = { ...asked, _destroy: isGoing, extra_info: { ...asked.extra_info, is_certified: true } };
-    if (isFull(person, slot))
+    const slot = { ...asked, _destroy: isGoing };
+    if (isFull(person, listing, slot))
       return c.json({ apiErrors: { displayPhrase: 'Certified listings limit exceeded' } }, 400);
     return c.json({ data: { id: setSlot(listing, slot), status: isGoing ? 'INACTIVE' : 'ACTIVE' } });
   };

@@ -21,6 +21,10 @@ export const choices: ChoiceTable = {
     title: 'Packages for new brokers',
     options: { '': 'offered', none: 'not offered' },
   },
+  listingBoosts: {
+    title: 'What a broker lifts listings with',
+    options: { '': 'marks, places and credits', credits: 'credits alone' },
+  },
 };
 
 type Someone = State['people'][number];
@@ -49,7 +53,10 @@ export const sellerPackages = (state: State) => {
       '/seller-packages',
       forSeller((person) => ({ data: packagesOf(person) })),
     )
-    .get('/ad-products', forSeller(adProductsOf))
+    .get(
+      '/ad-products',
+      forSeller((person) => (state.choice('listingBoosts') === 'credits' ? [] : adProductsOf(person))),
+    )
     .get(
       '/owner-packages/bought',
       forSeller((person) => ({ data: { data: boughtPackagesOf(person) } })),

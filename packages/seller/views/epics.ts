@@ -18,6 +18,7 @@ import { brokerOwnerEpics } from './broker/brokerOwnerEpics';
 import { chatEpics } from './chat/chatEpics';
 import { homeEpics } from './home/homeEpics';
 import { leadsTabEpics } from './leads/leadsTabEpics';
+import { leadsEpics } from './leads/leadsEpics';
 import { listingsEpics } from './listings/listingsEpics';
 import { appDataEpics } from './shell/appDataEpics';
 import { packagesEpics } from './packages/packagesEpics';
@@ -48,6 +49,7 @@ export const sellerRootEpic: readonly AppEpic<SellerState>[] = [
   teleCrmEpic,
   ...packagesEpics,
   ...listingsEpics,
+  ...leadsEpics,
   ...leadsTabEpics,
   ...bulkHomesEpics,
   ...chatEpics,

@@ -8,6 +8,7 @@ import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
 import { accountsScreens } from './accounts/accountsScreens';
 import { ownerScreens } from './accounts/owner/ownerScreens';
 import { chatScreens } from './chat/chatScreens';
+import { leadsScreens } from './leads/leadsScreens';
 import { listingsScreens } from './listings/listingsScreens';
 import { placesScreens } from './shared/places/placesScreens';
 import { isReadyToSell } from './shared/sellerProfile';
@@ -34,6 +35,7 @@ export const sellerScreens: ScreenRows<SellerRoutes> = {
   ...chatScreens,
   ...comingScreens,
   ...insightsScreens,
+  ...leadsScreens,
   ...listingsScreens,
   ...overlayScreens,
   ...ownerScreens,

@@ -7,7 +7,7 @@ import { circle, rect } from '../shapes';
 const SIZE = 240;
 
 const word = (text: string, colour: string): string =>
-  rect(40, 168, 160, 54, colour, 27) +
+  rect(40, 168, 160, 54, colour, 27, { stroke: p.white, 'stroke-width': 6 }) +
   `<text x="120" y="206" fill="${p.white}" font-family="Rubik" font-size="34" font-weight="500" text-anchor="middle">${text}</text>`;
 
 /** A thing on a disc, with what it says. */
@@ -15,7 +15,7 @@ const sticker = (thing: Drawing, text: string, disc: string, colour: string): Dr
   drawing(
     SIZE,
     SIZE,
-    circle(120, 112, 104, disc),
+    circle(120, 112, 104, disc, { stroke: p.white, 'stroke-width': 6 }),
     put(thing, { x: 120, y: 162, height: 112 }),
     sparkles([40, 60, 16, p.amber], [204, 52, 12, p.amber]),
     word(text, colour),

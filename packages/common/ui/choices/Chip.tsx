@@ -13,12 +13,22 @@ interface ChipProps {
   isSelected?: boolean;
   /** Others can be chosen beside it. */
   isOneOfMany?: boolean;
+  /** It shouldn’t wait. */
+  isUrgent?: boolean;
   onPress: () => void;
   testID?: string;
 }
 
 /** A short word to press. `TagChip` is the one with a cross. */
-export const Chip = ({ label, icon, isSelected, isOneOfMany = false, onPress, testID }: ChipProps) => {
+export const Chip = ({
+  label,
+  icon,
+  isSelected,
+  isOneOfMany = false,
+  isUrgent = false,
+  onPress,
+  testID,
+}: ChipProps) => {
   const { inset } = useRoles();
   const role = isOneOfMany ? 'checkbox' : 'radio';
   return (
@@ -32,7 +42,9 @@ export const Chip = ({ label, icon, isSelected, isOneOfMany = false, onPress, te
       testID={testID}
     >
       {icon}
-      <RoleText style={[styles.label, isSelected && styles.selected]}>{label}</RoleText>
+      <RoleText style={[styles.label, isSelected && styles.selected]} tone={isUrgent ? 'danger' : 'text'}>
+        {label}
+      </RoleText>
     </PressArea>
   );
 };

@@ -7,7 +7,7 @@ import { KIT_IMAGES } from '../images/KIT_IMAGES';
 import { KitImage } from '../images/KitImage';
 import { BoxedText } from '../text/BoxedText';
 import { FONTS } from '../theme/FONTS';
-import { MonthGrid, type DayMarks } from './MonthGrid';
+import { MonthGrid, type DayMarks, type DaySpan } from './MonthGrid';
 import type { DateBounds } from './monthDays';
 import { isOpen, sameDayIn, withinBounds } from './monthDays';
 import { YearList } from './YearList';
@@ -19,10 +19,20 @@ interface DatePickerProps extends DateBounds {
   /** Of the texts. */
   color: string;
   marks?: DayMarks;
+  /** Chosen in place of the one day. It stays while somebody looks at other months. Null: nothing yet. */
+  span?: DaySpan | null;
 }
 
 /** A month to choose a day from, with a way to any other month and year. */
-export const DatePicker = ({ value, onChange, minimumDate, maximumDate, color, marks }: DatePickerProps) => {
+export const DatePicker = ({
+  value,
+  onChange,
+  minimumDate,
+  maximumDate,
+  color,
+  marks,
+  span,
+}: DatePickerProps) => {
   const [month, setMonth] = useState(value);
   const [isChoosingYear, setChoosingYear] = useState(false);
   const bounds = { minimumDate, maximumDate };
@@ -31,7 +41,7 @@ export const DatePicker = ({ value, onChange, minimumDate, maximumDate, color, m
   const turnTo = (next: Dayjs): void => {
     const date = withinBounds(sameDayIn(next, value), bounds);
     setMonth(date);
-    onChange(date);
+    if (span === undefined) onChange(date);
   };
 
   const renderStep = (months: 1 | -1) => {
@@ -92,6 +102,7 @@ export const DatePicker = ({ value, onChange, minimumDate, maximumDate, color, m
           marks={marks}
           month={month}
           onChange={(day) => onChange(withinBounds(day, bounds))}
+          span={span}
           value={value}
         />
       )}

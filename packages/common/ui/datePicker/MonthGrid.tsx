@@ -17,6 +17,12 @@ export interface DayMarks {
   label: string;
 }
 
+/** Some days in a row. */
+export interface DaySpan {
+  from: Date;
+  to: Date;
+}
+
 interface MonthGridProps {
   /** Any moment of the month. */
   month: Date;
@@ -24,6 +30,8 @@ interface MonthGridProps {
   bounds: DateBounds;
   color: string;
   marks?: DayMarks;
+  /** Chosen in place of the one day. Null: nothing yet. */
+  span?: DaySpan | null;
   onChange: (day: Date) => void;
 }
 
@@ -31,20 +39,34 @@ export const ROW_HEIGHT = 40;
 /** The names of the weekdays over six weeks, which is as much as a month can touch. */
 export const GRID_HEIGHT = 7 * ROW_HEIGHT;
 
-export const MonthGrid = ({ month, value, bounds, color, marks, onChange }: MonthGridProps) => {
+export const MonthGrid = ({
+  month,
+  value,
+  bounds,
+  color,
+  marks,
+  span = { from: value, to: value },
+  onChange,
+}: MonthGridProps) => {
   const renderDay = (day: Dayjs) => {
-    const isChosen = day.isSame(value, 'day');
+    const isFirst = span !== null && day.isSame(span.from, 'day');
+    const isLast = span !== null && day.isSame(span.to, 'day');
+    const isChosen = isFirst || isLast;
+    const isBetween = span !== null && day.isAfter(span.from, 'day') && day.isBefore(span.to, 'day');
     const canChoose = isOpen(day, 'day', bounds);
     const isMarked = marks?.days.has(formatDate(day.valueOf())) ?? false;
     const name = formatTimeStampToDate(day.valueOf());
     return (
       <PressArea
         accessibilityLabel={isMarked ? `${name}, ${marks?.label}` : name}
-        accessibilityState={{ selected: isChosen, disabled: !canChoose }}
+        accessibilityState={{ selected: isChosen || isBetween, disabled: !canChoose }}
         disabled={!canChoose}
         onPress={() => onChange(day.toDate())}
         style={styles.cell}
       >
+        {(isBetween || isFirst !== isLast) && (
+          <View style={[styles.band, isFirst && styles.fromMiddle, isLast && styles.toMiddle]} />
+        )}
         <View style={[styles.disc, day.isSame(Date.now(), 'day') && styles.today, isChosen && styles.chosen]}>
           <BoxedText
             look={[
@@ -97,6 +119,15 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
+  band: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    height: DISC,
+    backgroundColor: VELTO_COLORS.purple3,
+  },
+  fromMiddle: { left: '50%' },
+  toMiddle: { right: '50%' },
   today: { borderWidth: 1, borderColor: VELTO_COLORS.warmGrey },
   chosen: { borderWidth: 0, backgroundColor: VELTO_COLORS.purple },
   text: { fontFamily: FONTS.appFont, fontSize: 14 },

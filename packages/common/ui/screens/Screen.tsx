@@ -23,6 +23,8 @@ interface ScreenProps {
   header?: ReactNode;
   headerRight?: ReactNode;
   headerStyle?: StyleProp<ViewStyle>;
+  /** White on purple. */
+  purpleHeader?: boolean;
   /** Takes the place of going back one screen, for the arrow and the phone's back button alike. */
   onBack?: () => void;
   /** Stays in sight beneath the content, also above the keyboard. */
@@ -44,6 +46,7 @@ interface ScreenProps {
 const LOOKS = {
   light: { bar: COLORS.white, tint: COLORS.black2, barStyle: 'dark-content' },
   dark: { bar: getTheme(true).background.primary, tint: COLORS.white, barStyle: 'light-content' },
+  purple: { bar: COLORS.purple, tint: COLORS.white, barStyle: 'light-content' },
 } as const;
 
 /**
@@ -55,6 +58,7 @@ export const Screen = ({
   header,
   headerRight,
   headerStyle,
+  purpleHeader = false,
   onBack,
   footer,
   loading,
@@ -71,7 +75,8 @@ export const Screen = ({
   const scroller = useRevealedField();
   const [watch] = useState(createScrollWatch);
   const isUnderSheet = useIsUnderSheet();
-  const { bar, tint, barStyle } = LOOKS[dark ? 'dark' : 'light'];
+  const look = dark ? 'dark' : 'light';
+  const { bar, tint, barStyle } = LOOKS[purpleHeader ? 'purple' : look];
   useImperativeHandle<ScrollView | null, ScrollView | null>(scrollView, () => scroller.scrollView.current);
   useFocusedBack(onBack);
 
@@ -134,7 +139,7 @@ export const Screen = ({
       <KeyboardAvoidingView
         aria-hidden={isUnderSheet}
         behavior="padding"
-        style={[styles.fill, { backgroundColor: bar }, style]}
+        style={[styles.fill, { backgroundColor: LOOKS[look].bar }, style]}
         testID={testID}
       >
         <View style={styles.header}>{renderHeader()}</View>

@@ -1,6 +1,6 @@
 import { SELLER_CONSTANTS } from '../shared/SELLER_CONSTANTS';
 
-const { RESIDENTIAL_LC, COMMERCIAL_LC } = SELLER_CONSTANTS;
+const { RESIDENTIAL_LC, COMMERCIAL_LC, CUSTOM_DATE } = SELLER_CONSTANTS;
 
 /** The words of the leads' own screens. */
 export const LEADS = {
@@ -8,7 +8,7 @@ export const LEADS = {
   QUICK_FILTERS: ['New', 'Today', 'This month', 'Last month'],
   NEW: 'NEW',
   // … and in which somebody is to be called again.
-  FOLLOW_UP_RANGE: ['Tomorrow', 'Today', 'Overdue'],
+  FOLLOW_UP_RANGE: ['Tomorrow', 'Today', 'Overdue', CUSTOM_DATE],
   SECTOR_LIST: { options: [{ name: 'all' }, { name: RESIDENTIAL_LC }, { name: COMMERCIAL_LC }] },
 
   // Of whom a bonus lead wants something, as the back end says.

@@ -13,9 +13,7 @@ export interface LeadPropertyConfig {
   readonly max_area?: number;
   readonly unit_of_area?: string;
   readonly is_verified?: boolean;
-  readonly polygon_uuid?: string;
-  readonly locality_name?: string;
-  readonly city_name?: string;
+  readonly polygon_uuid?: { readonly locality_name?: string; readonly city_name?: string };
   readonly [field: string]: unknown;
 }
 

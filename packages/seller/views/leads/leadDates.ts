@@ -1,14 +1,16 @@
 import { getLocalDateTime } from '@tavreno/common/shared/dates/formatTime';
 import { instant, type TimeValue } from '@tavreno/common/shared/dates/instant';
 import type { DateSpan } from '../listings/ListingFilters';
+import { SELLER_CONSTANTS } from '../shared/SELLER_CONSTANTS';
 import { LEADS } from './LEADS';
 
 // Days and months as the seller's phone has them. Spans are in milliseconds, whatever goes to the back end in seconds.
 
 type Unit = 'day' | 'month';
+type Moments = Required<Omit<DateSpan, 'type'>>;
 
 /** From the first moment to the last. */
-const spanOf = (unit: Unit, shift = 0): Required<DateSpan> => {
+const spanOf = (unit: Unit, shift = 0): Moments => {
   const moment = instant().add(shift, unit);
   return { startDate: moment.startOf(unit).valueOf(), endDate: moment.endOf(unit).valueOf() };
 };
@@ -19,7 +21,7 @@ const PERIODS: Readonly<Record<string, readonly [Unit, shift: number]>> = {
   lastMonth: ['month', -1],
 };
 
-const periodOf = (name: string): Required<DateSpan> | undefined => {
+const periodOf = (name: string): Moments | undefined => {
   const period = PERIODS[name];
   return period && spanOf(...period);
 };
@@ -41,6 +43,23 @@ const seconds = (time: number): number => Math.floor(time / 1000);
 export const getStartAndEndTimeStamp = (name: string): { startTime?: number; endTime?: number } => {
   const span = periodOf(name);
   return span ? { startTime: seconds(span.startDate), endTime: seconds(span.endDate) } : {};
+};
+
+const STARTS: Readonly<Record<string, readonly [count: number, Unit]>> = {
+  [SELLER_CONSTANTS.LAST_WEEK]: [7, 'day'],
+  [SELLER_CONSTANTS.LAST_MONTH]: [1, 'month'],
+  [SELLER_CONSTANTS.THREE_MONTHS]: [90, 'day'],
+};
+
+/** The first moment of a period that ends now. -1 for one that has no rule. */
+export const getStartOfPeriod = (period: string): number => {
+  const start = STARTS[period];
+  return start
+    ? instant()
+        .subtract(...start)
+        .startOf('day')
+        .valueOf()
+    : -1;
 };
 
 const FIRST_FOLLOW_UP = '2024-01-01';

@@ -18,6 +18,8 @@ export interface LocalityChoice {
 
 /** In milliseconds. */
 export interface DateSpan {
+  /** The period that was chosen, as its chip says it. */
+  readonly type?: readonly string[];
   readonly startDate?: number;
   readonly endDate?: number;
 }

@@ -14,6 +14,7 @@ import {
   getPerformanceInsightsData,
   getUnpaidListingsActivationInfo,
 } from './listingActions';
+import { fetchReportedListingsHP } from './reports/reportActions';
 import { getDCAvailability } from './verification/verificationActions';
 
 const { LISTING_TYPE_ACTIVE, LISTING_TYPE_DELETED } = SELLER_CONSTANTS;
@@ -42,4 +43,5 @@ export const listingsHomeStart: readonly HomeStartRow[] = [
   (state) => (hasListings(state) ? fetchReasonsForStatus({ status: LISTING_TYPE_DELETED }) : undefined),
   (state) => (hasListings(state) ? fetchHighlightsList() : undefined),
   (state) => (hasListings(state) ? getDCAvailability() : undefined),
+  (state) => (hasListings(state) ? fetchReportedListingsHP() : undefined),
 ];

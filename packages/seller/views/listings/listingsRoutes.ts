@@ -1,10 +1,16 @@
+import type { ListingFiltersRoutes } from './filterScreen/listingFiltersRoutes';
 import type { HighlightsRoutes } from './highlights/highlightsRoutes';
 import type { PropertyInsightRoutes } from './insights/propertyInsightRoutes';
+import type { LimitsRoutes } from './limits/limitsRoutes';
+import type { PromotionRoutes } from './promotion/promotionRoutes';
 import type { ReasonsRoutes } from './reasons/reasonsRoutes';
 import type { SheetsRoutes } from './sheets/sheetsRoutes';
 import type { ShortsRoutes } from './shorts/shortsRoutes';
 
 export type ListingsRoutes = HighlightsRoutes &
+  LimitsRoutes &
+  ListingFiltersRoutes &
+  PromotionRoutes &
   PropertyInsightRoutes &
   ShortsRoutes &
   ReasonsRoutes &

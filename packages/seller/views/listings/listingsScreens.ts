@@ -1,13 +1,19 @@
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
+import { listingFiltersScreens } from './filterScreen/listingFiltersScreens';
 import { highlightsScreens } from './highlights/highlightsScreens';
 import { propertyInsightScreens } from './insights/propertyInsightScreens';
+import { limitsScreens } from './limits/limitsScreens';
 import type { ListingsRoutes } from './listingsRoutes';
+import { promotionScreens } from './promotion/promotionScreens';
 import { reasonsScreens } from './reasons/reasonsScreens';
 import { sheetsScreens } from './sheets/sheetsScreens';
 import { shortsScreens } from './shorts/shortsScreens';
 
 export const listingsScreens: ScreenRows<ListingsRoutes> = {
   ...highlightsScreens,
+  ...limitsScreens,
+  ...listingFiltersScreens,
+  ...promotionScreens,
   ...propertyInsightScreens,
   ...shortsScreens,
   ...reasonsScreens,

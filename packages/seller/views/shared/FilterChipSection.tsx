@@ -1,4 +1,3 @@
-import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { StyleSheet, View } from 'react-native';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
@@ -16,7 +15,7 @@ interface FilterChipSectionProps<One extends Option> extends Pick<
   title?: string;
   value?: readonly One[];
   selectedValue?: readonly One[];
-  /** One can be chosen, and the title says so by a mark. */
+  /** Each chip has a circle that is ticked or empty. */
   radioButton?: boolean;
 }
 
@@ -31,22 +30,15 @@ export const FilterChipSection = <One extends Option>({
   radioButton = false,
 }: FilterChipSectionProps<One>) => (
   <View style={styles.section}>
-    <View style={styles.head}>
-      <RoleText kind="button">{title}</RoleText>
-      {radioButton && selectedValue.length > 0 && <CircleCheck color={ROLES.light.accent} size={16} />}
-    </View>
+    <RoleText kind="button">{title}</RoleText>
     <FilterTagGroup
+      {...COMPACT_TAGS}
+      addIcon={radioButton}
       displayTags={displayTags}
-      scrollViewEnabled
-      selectedTagStyle={styles.selected}
       selectedTags={selectedValue}
-      selectedTextColor={ROLES.light.accent}
-      selectedTextSize={12}
       setSelectedTags={setSelectedTags}
-      tags={value}
       tagType={tagType}
-      unselectedTagStyle={styles.chip}
-      unselectedTextSize={12}
+      tags={value}
     />
   </View>
 );
@@ -54,7 +46,17 @@ export const FilterChipSection = <One extends Option>({
 const chip = { minHeight: 40, borderRadius: 8 } as const;
 const styles = StyleSheet.create({
   section: { rowGap: 12 },
-  head: { flexDirection: 'row', alignItems: 'center', columnGap: 6 },
   chip,
   selected: { ...chip, backgroundColor: ROLES.light.tint },
 });
+
+/** The look of small tags in one row, for a page with many sections. */
+export const COMPACT_TAGS = {
+  scrollViewEnabled: true,
+  selectedTagStyle: styles.selected,
+  selectedTextColor: ROLES.light.accent,
+  selectedTextSize: 12,
+  textWeight: '400',
+  unselectedTagStyle: styles.chip,
+  unselectedTextSize: 12,
+} as const;

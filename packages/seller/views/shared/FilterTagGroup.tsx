@@ -1,3 +1,5 @@
+import CircleIcon from 'lucide-react-native/icons/circle';
+import CircleCheck from 'lucide-react-native/icons/circle-check';
 import { ScrollView, StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { KitImage, type KitImageSource } from '@tavreno/common/ui/images/KitImage';
@@ -6,6 +8,7 @@ import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { SELLER_CONSTANTS } from './SELLER_CONSTANTS';
+import { useTagInSight } from './useTagInSight';
 
 const { TAG_TYPE_CHECKBOX, TAG_TYPE_RADIO, LISTING_FILTER_REPORTED } = SELLER_CONSTANTS;
 
@@ -20,6 +23,7 @@ export interface FilterTagGroupProps<Tag> {
   /** In one row that scrolls, else in as many as they need. */
   scrollViewEnabled?: boolean;
   addIcon?: boolean;
+  /** In place of a ticked and an empty circle. */
   selectedIcon?: KitImageSource;
   unselectedIcon?: KitImageSource;
   tagsViewStyle?: StyleProp<ViewStyle>;
@@ -75,16 +79,23 @@ export const FilterTagGroup = <Tag,>({
   textWeight,
 }: FilterTagGroupProps<Tag>) => {
   const isRadio = tagType === TAG_TYPE_RADIO;
+  const { scroller, rowProps, placeTag } = useTagInSight(tags.findIndex((tag) => isAmong(selectedTags, tag)));
+  const renderIcon = (isSelected: boolean, color: string) => {
+    const icon = isSelected ? selectedIcon : unselectedIcon;
+    if (icon !== undefined) return <KitImage source={icon} style={styles.icon} />;
+    const Circle = isSelected ? CircleCheck : CircleIcon;
+    return <Circle color={color} size={16} />;
+  };
   const chips = tags.map((tag, index) => {
     const isSelected = isAmong(selectedTags, tag);
     const text = displayTags[index] ?? '';
-    const icon = isSelected ? selectedIcon : unselectedIcon;
     return (
       <PressArea
         key={`${index}_${typeof tag === 'object' ? text : String(tag)}`}
         accessibilityRole={isRadio ? 'radio' : 'checkbox'}
         accessibilityState={{ checked: isSelected }}
         disabled={!isEditable}
+        onLayout={scrollViewEnabled ? placeTag(index) : undefined}
         onPress={() => setSelectedTags?.(pressTag(tag, { tags, selected: selectedTags, isRadio }))}
         style={[
           styles.chip,
@@ -93,7 +104,7 @@ export const FilterTagGroup = <Tag,>({
         ]}
         testID={`tag_${typeof tag === 'object' ? text : String(tag)}`}
       >
-        {addIcon && icon !== undefined && <KitImage source={icon} style={styles.icon} />}
+        {addIcon && renderIcon(isSelected, isSelected ? selectedTextColor : unselectedTextColor)}
         <BaseText
           look={[
             styles.text,
@@ -111,6 +122,8 @@ export const FilterTagGroup = <Tag,>({
   if (!scrollViewEnabled) return <View style={[styles.wrapped, tagsViewStyle]}>{chips}</View>;
   return (
     <ScrollView
+      {...rowProps}
+      ref={scroller}
       bounces={false}
       contentContainerStyle={[styles.row, tagsViewStyle]}
       horizontal

@@ -27,6 +27,15 @@ export const LISTING_CONSTANTS = {
   BOOST_LISTING_SUB_TITLE: 'Boost a listing with your package: it stands above others in the results.',
   PROPERTY_TYPE_COMM: 'property_type',
 
+  // The brokers’ new listings screen
+  NO_LISTINGS_FIT: 'Nothing fits your filter.',
+  SHOW_ALL_LISTINGS: 'Show all',
+  BUTTONS_TXT: { APPLY: 'Apply' },
+  LQS_TITLE: 'Listings that can do better',
+  LQS_DESCRIPTION: 'The lowest quality scores come first. Add what is missing, and more people find them.',
+  NO_PROMPTS_REMAINING: 'Nothing left to improve',
+  NO_PROMPTS_REMAINING_DESCRIPTION: 'All your live listings have a good quality score.',
+
   // What an owner gains by a package
   LISTING_COMPARISON_CAROUSEL: 'listing_comparison_carousel',
   FREE_LISTING: 'Free listing',
@@ -148,6 +157,7 @@ export const LISTING_CONSTANTS = {
   ID_COPIED: 'ID copied',
   REPOST_TOOLTIP_INFO1: 'A repost keeps your listing online for 60 more days',
   REPOST_TOOLTIP_INFO2: 'It stands among the new listings again',
+  REASON: 'Reason',
   LISTING_QUALITY: 'Listing quality',
   BOOSTED_UNTIL: 'Boosted until',
   SV_REJECTION_HEADER: 'Your verification wasn’t accepted',
@@ -204,6 +214,61 @@ export const LISTING_CONSTANTS = {
   HIGHLIGHTS_ERROR_MESSAGE: 'You can choose 4 highlights at most. Take one away first.',
   SOURCE_MARK_ZIRERUZI: 'mark_zireruzi',
   SOURCE_MARK_TE_PRO: 'mark_te_pro',
+
+  // What lifts a listing: marks, places in the results, and credits
+  ZIRERUZI_MIN_PHOTOS_REQUIRED: 2,
+  EXPERT_MIN_PHOTOS_REQUIRED: 2,
+  REACHED_CAP_TE_PRO: 'You have reached your cap. Please unmark live Expert Pro listing to add new listings',
+  BOOST_PAGE_TITLE: 'Boost your listing',
+  NOTHING_TO_BOOST_WITH: 'You have nothing left to boost this listing with',
+  NOTHING_TO_BOOST_WITH_TEXT: 'A package brings new marks and credits.',
+  TURNING: 'Turn it',
+  ON: 'on',
+  OFF: 'off',
+  PROMOTE_PRIMIER_LISTING: (isHome: boolean): string =>
+    `Mark this ${isHome ? 'home' : 'property'} as Zireruzi`,
+  BOOST_PRIMIER_LISTING_CONTENT_ON: (isCommercial: boolean): string =>
+    `to show the ${isCommercial ? 'property' : 'home'} first, with its highlights.`,
+  BOOST_PRIMIER_LISTING_CONTENT_OFF: 'to use the mark for another listing.',
+  PROMOTE_TAVRENO_EXPERT_LISTING: (isHome: boolean): string =>
+    `Mark this ${isHome ? 'home' : 'property'} as Expert`,
+  TAVRENO_EXPERT_LISTING_CONTENT_ON: (isCommercial: boolean): string =>
+    `to show that an expert stands behind the ${isCommercial ? 'property' : 'home'}.`,
+  TAVRENO_EXPERT_LISTING_CONTENT_OFF: 'to use the mark for another listing.',
+  PROMOTE_TAVRENO_EXPERT_PRO_LISTING: (isHome: boolean): string =>
+    `Mark this ${isHome ? 'home' : 'property'} as Expert Pro`,
+  TE_PRO_LISTING_CONTENT_ON: (isCommercial: boolean): string =>
+    `to put the ${isCommercial ? 'property' : 'home'} above others, with highlights of its own.`,
+  TE_PRO_LISTING_CONTENT_OFF: 'to use the mark for another listing.',
+  PROMOTE_AS: (isHome: boolean): string => `Promote this ${isHome ? 'home' : 'property'} as`,
+  PROMOTE_SHOWCASE_LISTING_CONTENT: (isHome: boolean): string =>
+    `Choose the locality where ${isHome ? 'the home' : 'the property'} is to stand out.`,
+  SELECT_LOCALITY: 'Where should it stand out?',
+  PROMOTED_HERE: 'Promoted here',
+  UNMARK_TITLE: 'Remove the mark?',
+  UNMARK_TEXT: 'Its highlights go with it. You can use the mark for another listing.',
+  REMOVE: 'Remove',
+  MARKED_AS_ZIRERUZI: 'Make it a Zireruzi listing',
+  MARKED_AS_TE_PRO: 'Make it an Expert Pro listing',
+  MARK_BRINGS: [
+    'It stands above others in the results',
+    'A badge tells it from the rest',
+    'Its card names up to 4 highlights',
+  ],
+  HIGHLIGHTS_SO_FAR: 'Highlights so far',
+
+  BOOST_IMPROVE_SEARCH_RANKING: 'Boost it to the top of the search',
+  BOOST_NOW: 'Boost now',
+  BALANCE: 'Balance',
+  COST: 'Cost',
+  CREDIT: 'credit',
+  BOOST_LISTING_INFO: 'Credits come with packages, and with listings that you verify yourself.',
+  LAST_PROMOTED: 'Last boosted',
+  ALREADY_PROMOTED: 'You can boost a listing once in 24 hours.',
+  BOOSTED_SUCCESSFULLY: 'Boosted!',
+  CHANGES_WILL_REFLECT: 'The listing moves up within a few minutes.',
+  YOU_HAVE_ZERO_CREDIT_BALANCE: 'You have no credits left.',
+  BUY_MORE_PACKAGES_TO_GET_CREDITS: 'A package brings new ones.',
 
   // Short videos
   SHORTS: 'Short video',

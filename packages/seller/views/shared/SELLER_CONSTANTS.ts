@@ -5,6 +5,7 @@ import {
   SERVICE_TYPE,
   USER_TYPE,
 } from '@tavreno/common/shared/constants/vocabulary';
+import { FILTER_CONSTANTS } from './FILTER_CONSTANTS';
 import { LEAD_CONSTANTS } from './LEAD_CONSTANTS';
 import { LISTING_CONSTANTS } from './LISTING_CONSTANTS';
 import { PACKAGE_CONSTANTS } from './PACKAGE_CONSTANTS';
@@ -12,6 +13,7 @@ import { PROFILE_PAGE_CONSTANTS } from './PROFILE_PAGE_CONSTANTS';
 
 /** The words that the seller app's folders share with each other, with the back end and with the sellers' web site. */
 export const SELLER_CONSTANTS = {
+  ...FILTER_CONSTANTS,
   ...LEAD_CONSTANTS,
   ...LISTING_CONSTANTS,
   ...PACKAGE_CONSTANTS,

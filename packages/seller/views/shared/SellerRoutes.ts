@@ -2,6 +2,7 @@ import type { JoinedRoutes } from '@tavreno/common/frame/navigation/ScreenRows';
 import type { AccountsRoutes } from '../accounts/accountsRoutes';
 import type { OwnerRoutes } from '../accounts/owner/ownerRoutes';
 import type { ChatRoutes } from '../chat/chatRoutes';
+import type { LeadsRoutes } from '../leads/leadsRoutes';
 import type { ListingsRoutes } from '../listings/listingsRoutes';
 import type { OverlayRoutes } from '../shell/overlays/overlayRoutes';
 import type { ShellRoutes, TabRoutes } from '../shell/shellRoutes';
@@ -14,6 +15,7 @@ import type { SellerScreen } from './SCREENS';
 /** Those that have a page. A capability joins with a line. */
 type OwnRoutes = AccountsRoutes &
   ChatRoutes &
+  LeadsRoutes &
   ListingsRoutes &
   OwnerRoutes &
   OverlayRoutes &

@@ -276,6 +276,7 @@ export const EL = {
 export const Analytics = {
   EVENT_CATEGORY: {
     AVM_DASHBOARD: 'avm_dashboard',
+    BOOST: 'boost',
     BROKER_BENEFITS_PAGE: 'broker_benefits_page',
     BROKER_DASHBOARD_LISTINGS: 'broker_dashboard_listings',
     DASHBOARD: 'dashboard',
@@ -306,6 +307,7 @@ export const Analytics = {
   },
   EVENT_ACTION: {
     ADD_ADVANCED_DETAILS: 'add_advanced_details',
+    AD_LOCALITY_INITIATED: 'ad_locality_initiated',
     ADD_HIGHLIGHT: 'add_highlight',
     ADD_LISTING: 'add_listing',
     APPLIED_FILTERS: 'applied_filters',
@@ -314,6 +316,7 @@ export const Analytics = {
     BULK_UNMARK_ZIRERUZI: 'bulk_unmark_zireruzi',
     BUTTON_CLICKED: 'button_clicked',
     BUY_BUTTON_CLICKED: 'buy_button_clicked',
+    CANCEL: 'cancel',
     CLICKED: 'clicked',
     COMPARISON_CAROUSEL_CLICKED: 'comparison_carousel_clicked',
     COMPARISON_CAROUSEL_SEEN: 'comparison_carousel_seen',

@@ -58,8 +58,12 @@ export const InputBox = ({
           if (input.selectionStart !== at) input.setSelectionRange(at, at);
         });
       }}
-      // One of several lines grows with its text, as on a phone.
-      style={[style, { outlineStyle: 'none', caretColor: cursorColor, fieldSizing: 'content' } as object]}
+      style={[
+        style,
+        // One of several lines grows with its text, as on a phone.
+        rest.multiline && ({ fieldSizing: 'content' } as object),
+        { outlineStyle: 'none', caretColor: cursorColor } as object,
+      ]}
     />
   );
 };

@@ -57,7 +57,7 @@ export const ChatThread = ({ dialog, isEmbedded, onAnswered }: ChatThreadProps) 
 
   const isMine = ({ senderId }: ShownMessage): boolean => senderId === currentUserId;
   const [newest] = messages;
-  const isTheirTurn = newest !== undefined && isMine(newest);
+  const isAsked = newest !== undefined && !isMine(newest);
   const hasWritten = messages.some(isMine);
   const mayGreet = !isPropertySold && !isGreeting && !hasWritten;
   const isRead = state === 'idle' || state === 'complete';
@@ -130,7 +130,7 @@ export const ChatThread = ({ dialog, isEmbedded, onAnswered }: ChatThreadProps) 
       footer={
         <ChatMessageComposer
           onSend={send}
-          quickReplies={isTheirTurn || isPropertySold ? [] : QUICK_REPLIES[isSellerFlow ? 'seller' : 'buyer']}
+          quickReplies={isAsked && !isPropertySold ? QUICK_REPLIES[isSellerFlow ? 'seller' : 'buyer'] : []}
         />
       }
       header={

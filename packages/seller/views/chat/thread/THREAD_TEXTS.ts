@@ -12,7 +12,7 @@ export const WORDLESS = { PHOTO: 'Photo', STICKER: 'Sticker' } as const;
 /** … and in the push that tells of it. */
 export const WORDLESS_PUSHES = { PHOTO: 'Sent you a photo', STICKER: 'Sent you a sticker' } as const;
 
-/** What a press says, while it is the person’s turn. */
+/** What a press answers. */
 export const QUICK_REPLIES = {
   seller: ['Yes, it’s available', 'When would you like to see it?', 'The price is negotiable'],
   buyer: ['Is it still available?', 'Can I see it this weekend?', 'Is the price negotiable?'],

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Alert, NativeModules } from 'react-native';
 import { filter, ignoreElements, tap } from 'rxjs';
@@ -159,6 +160,19 @@ test('a number goes out hidden; what couldn’t be sent stays, and goes out at t
     expect.objectContaining({ dialogId: row._id, body: 'Call ***** *****' }),
   );
   expect(screen.getByTestId('chatMessage').props.value).toBe('');
+});
+
+test('what is typed reaches the dialog that is open, also when another one takes its place', async () => {
+  const { navigation, row } = await open();
+  fireEvent.changeText(screen.getByTestId('chatMessage'), 'For the first one');
+  const other = { ...row, _id: 'another', name: 'Somebody else' };
+  act(() => navigation.dispatch(CommonActions.setParams(other)));
+  await settle();
+  expect(screen.getByTestId('chatMessage').props.value).toBe('');
+  await write('For the other one');
+  expect(chat.sdk.sendMessage.mock.calls.map(([{ dialogId, body }]) => [dialogId, body])).toEqual([
+    ['another', 'For the other one'],
+  ]);
 });
 
 test('a sticker is sent as one, and words that name it stay words', async () => {

@@ -9,11 +9,13 @@ import { sellerSlices } from '../../slices';
 import {
   fetchLead,
   fetchLeadCommercial,
+  fetchLeadsFilters,
   setLeadsService,
   updateLeadsPropertyCategoryTypeId,
   updateLeadsRevampState,
 } from '../leadActions';
 import { leadsEpics } from '../leadsEpics';
+import { LeadOptionSelectors } from '../options/leadOptions';
 import { getLeadList } from './leadLists';
 import { getLeads, LeadsSelector } from './LeadSelectors';
 
@@ -76,6 +78,23 @@ test('each service keeps the filter it was asked with, also when it is asked ane
   expect(rent).toMatchObject({ leads: [{ id: 7 }], counts: { total: -1, current: 1 } });
   expect(getLeadList(getState(), listingKey(SERVICE_RENT)).filter?.filters.localities).toEqual(['baner']);
   expect(pg).toMatchObject({ leads: [], counts: { total: 0, current: 0 }, fetching: false });
+});
+
+test('a broker finds who asked about homes in one place, page by page', async () => {
+  const { send, getState } = await start(() => undefined);
+  await send(
+    fetchLeadsFilters({ service: SERVICE_RENT }),
+    fetchLead({ pageNumber: 1, service: SERVICE_RENT }),
+  );
+  const all = getLeads(getState()).rent.counts.total;
+  const [place] = LeadOptionSelectors.getLeadOptions(getState(), SERVICE_RENT).localities;
+  const filters = { ...defaultLeadsFilterRent, localities: [place?.locality ?? ''] };
+  await send(fetchLead({ pageNumber: 1, service: SERVICE_RENT, filters }));
+  await send(fetchLead({ pageNumber: 2, service: SERVICE_RENT }));
+  const { leads, counts } = getLeads(getState()).rent;
+  expect(leads.length).toBeGreaterThan(SELLER_CONSTANTS.LEADS_PAGE_SIZE);
+  expect(new Set(leads.map((lead) => lead.locality_name))).toEqual(new Set([place?.localityName]));
+  expect(counts.current).toBeLessThan(all);
 });
 
 test('who wrote a message on the first page is known, and what they want', async () => {

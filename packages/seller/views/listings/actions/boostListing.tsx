@@ -1,15 +1,13 @@
-import { getProfileDetails } from '@tavreno/common/domain/accounts/UserSelectors';
-import { numberOf } from '@tavreno/common/shared/utilities/answerFields';
 import { getAdProducts } from '../../packages/broker/adProducts';
 import { getSellerNavigator } from '../../shared/getSellerNavigator';
 import { showModal } from '../../shared/modalBox';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { SellerState } from '../../shared/state/SellerState';
 import { UserSelectors } from '../../shared/UserSelectors';
-import { isAgriculturalLand, isIndependentFloor, isPlot } from '../card/listingFacts';
+import { isAgriculturalLand, isIndependentFloor, isPlot, isPropertyBoosted } from '../card/listingFacts';
 import { getVerificationStatus, isListingVerified } from '../card/verificationTexts';
 import { ListingExtraSelectors } from '../extras/listingExtras';
-import { getPromotionalCreditCostForFlat } from '../listingActions';
+import { availableProducts } from '../promotion/availableProducts';
 import type { ListingStore, ListingTarget } from './ListingAction';
 import { initiateDCVerify, navigateToVerify } from './verifyListing';
 import { VerifyToBoostModal } from './VerifyToBoostModal';
@@ -29,13 +27,23 @@ export const canBoost = (state: SellerState, { service, isCommercial }: ListingT
 };
 
 /** What the seller has bought, and which of it the listing has. */
-export const openAvailablePackages = (
-  { listing: { id: flatId }, service, isCommercial }: ListingTarget,
-  { dispatch, getState }: ListingStore,
-): void => {
-  const zireruziCap = numberOf(getProfileDetails(getState())?.zireruzi_listings_cap);
-  dispatch(getPromotionalCreditCostForFlat({ flatId, isCommercial }));
-  getSellerNavigator()?.navigate('AVAILABLE_PACKAGE', { flatId, service, isCommercial, zireruziCap });
+export const openAvailablePackages = ({ listing, ...place }: ListingTarget): void => {
+  const { service, isCommercial, isCalledFromDetailPage } = place;
+  getSellerNavigator()?.navigate('AVAILABLE_PACKAGE', {
+    flatId: listing.id,
+    listing,
+    service,
+    isCommercial,
+    isCalledFromDetailPage,
+  });
+};
+
+/** Who has credits and nothing else spends them right where they are. */
+const openProducts = (target: ListingTarget, { getState }: ListingStore): void => {
+  const { listing, service, isCommercial } = target;
+  const { marks, places } = availableProducts(getAdProducts(getState()), target);
+  if (marks.length || places.length || isPropertyBoosted(listing)) return openAvailablePackages(target);
+  getSellerNavigator()?.navigate('LISTING_CONTENT_SHEET', { listing, service, isCommercial });
 };
 
 /** Some sellers may only boost what is verified. There are listings that nobody can verify. */
@@ -52,7 +60,7 @@ const mustVerifyFirst = (state: SellerState, { listing, service, isCommercial }:
 };
 
 export const boostListing = (target: ListingTarget, store: ListingStore): void => {
-  if (!mustVerifyFirst(store.getState(), target)) return openAvailablePackages(target, store);
+  if (!mustVerifyFirst(store.getState(), target)) return openProducts(target, store);
   showModal({
     renderedComponent: () => (
       <VerifyToBoostModal

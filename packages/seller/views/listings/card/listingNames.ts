@@ -1,3 +1,4 @@
+import { IMAGE_VERSIONS } from '@tavreno/common/shared/constants/layout';
 import { addRupeeSymbol } from '@tavreno/common/shared/format/amountText';
 import { fieldsOf, numberOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { wordOf } from '@tavreno/common/domain/listings/listingFields';
@@ -117,3 +118,6 @@ export const getListingImages = (listing: Some): ListingPicture[] => {
   const cover = textOf(listing.cover_image_url);
   return pictures.length || !cover ? pictures : [{ absolute_url: cover, image_id: 'cover', caption: '' }];
 };
+
+/** A picture of a listing in the size of a card: some addresses leave the size open, covers name the smallest. */
+export const inCardSize = (url: string): string => url.replace(/version|thumb/, IMAGE_VERSIONS.MEDIUM);

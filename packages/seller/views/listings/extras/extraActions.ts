@@ -43,13 +43,19 @@ type ById<Value> = Readonly<Record<string, Value>>;
 export const setPromotionCredits = createAction<PromotionalCredits & { summary?: CreditSummary }>(
   'SET_PROMOTION_CREDITS',
 );
-export const listingPromoted = createAction('LISTING_PROMOTED', (flatId: number | string) => ({
-  payload: { flatId, time: Date.now() },
+
+interface Promoted {
+  flatId: number | string;
+  isCommercial?: boolean;
+}
+/** A home and a commercial listing may have one number. */
+export const promotedKey = ({ flatId, isCommercial = false }: Promoted): string =>
+  isCommercial ? `commercial/${flatId}` : String(flatId);
+export const listingPromoted = createAction('LISTING_PROMOTED', (promoted: Promoted) => ({
+  payload: { ...promoted, time: Date.now() },
 }));
 /** Whether a listing may be promoted now. */
-export const setMayBePromoted = createAction<{ flatId: number | string; isAllowed: boolean }>(
-  'SET_MAY_BE_PROMOTED',
-);
+export const setMayBePromoted = createAction<Promoted & { isAllowed: boolean }>('SET_MAY_BE_PROMOTED');
 export const setPropertInsightData = createAction<{ response: ById<unknown> }>('SET_PROPERTY_INSIGHT_DATA');
 export const setDetailPropertInsightData = createAction<{ response: ById<unknown> }>(
   'SET_DETAIL_PROPERTY_INSIGHT_DATA',

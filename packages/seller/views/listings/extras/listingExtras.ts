@@ -16,6 +16,7 @@ import {
 } from '../verification/verificationActions';
 import {
   listingPromoted,
+  promotedKey,
   setDetailPropertInsightData,
   setImpressionLoadingState,
   setListingImpression,
@@ -107,13 +108,13 @@ export const listingExtras: Slice<ListingExtras> = {
       return { ...state, promotionalCredits: { totalCredits, usedCredits: totalCredits } };
     });
     on(setPromotionStatus, (state, hasPromoted) => ({ ...state, hasPromoted }));
-    on(listingPromoted, (state, { flatId, time }) => ({
+    on(listingPromoted, (state, { time, ...promoted }) => ({
       ...state,
-      promotedAt: { ...state.promotedAt, [flatId]: time },
+      promotedAt: { ...state.promotedAt, [promotedKey(promoted)]: time },
     }));
-    on(setMayBePromoted, (state, { flatId, isAllowed }) => ({
+    on(setMayBePromoted, (state, { isAllowed, ...promoted }) => ({
       ...state,
-      mayBePromoted: { ...state.mayBePromoted, [flatId]: isAllowed },
+      mayBePromoted: { ...state.mayBePromoted, [promotedKey(promoted)]: isAllowed },
     }));
     // Each card asks for its own listing.
     on(setPropertInsightData, (state, { response }) => ({
@@ -160,11 +161,12 @@ export const ListingExtraSelectors = {
   getCreditSummaryData: extra('creditSummary'),
   getCreditsPromotionSuccess: extra('hasPromoted'),
   /** Since when it is promoted, in words. Empty if it wasn't. */
-  getLastPromotionTimestamp: (state: State, flatId: Id): string => {
-    const time = extra('promotedAt')(state)[flatId];
+  getLastPromotionTimestamp: (state: State, flatId: Id, isCommercial?: boolean): string => {
+    const time = extra('promotedAt')(state)[promotedKey({ flatId, isCommercial })];
     return time ? getTimePeriod(time) : '';
   },
-  getShowPromoteCTA: (state: State, flatId: Id): boolean => extra('mayBePromoted')(state)[flatId] ?? false,
+  getShowPromoteCTA: (state: State, flatId: Id, isCommercial?: boolean): boolean =>
+    extra('mayBePromoted')(state)[promotedKey({ flatId, isCommercial })] ?? false,
   getPropertyInsight: extra('propertyInsightData'),
   getDetailedPropertyInsight: extra('propertyDetailedInsightData'),
   getPerformanceInsights: extra('performanceInsights'),

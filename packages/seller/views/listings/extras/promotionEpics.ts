@@ -19,14 +19,16 @@ import {
   setPromotionStatus,
   updateListingDataForVideoStatus,
 } from '../listingActions';
-import { listingKey, REVAMP_LIST } from '../listingKeys';
+import { listingKey } from '../listingKeys';
 import { listingUrls } from '../listingUrls';
-import { listingListActions } from '../lists/listingLists';
+import { keysWithRow, listingListActions, rowOf } from '../lists/listingLists';
+import { changeSheetListing } from '../lists/sheetListing';
 import { loginHeader } from '../../shared/loginHeader';
-import { listingPromoted, setMayBePromoted, setPromotionCredits } from './extraActions';
+import { listingPromoted, promotedKey, setMayBePromoted, setPromotionCredits } from './extraActions';
 import { ListingExtraSelectors } from './listingExtras';
 
 const {
+  SERVICE_BUY,
   SOURCE_NAME,
   TWENTY_FOUR_HOURS,
   REQUEST_RAISED_TEXT,
@@ -75,7 +77,7 @@ const hasSpentAll = (state: SellerState): boolean =>
 const promoteEpic = sellerRequest({
   on: promoteListings,
   overlap: 'first',
-  key: ({ payload }) => payload.flatId,
+  key: ({ payload }) => promotedKey(payload),
   begin: (_action, state) => (hasSpentAll(state) ? [] : showLoader()),
   request: ({ payload: { flatId, isCommercial } }, state, { ajax }) => {
     if (hasSpentAll(state)) return undefined;
@@ -90,7 +92,7 @@ const promoteEpic = sellerRequest({
   done: (answer: unknown, { payload: { flatId, isCommercial } }) =>
     fieldsOf(answer).data === PROMOTED
       ? [
-          listingPromoted(flatId),
+          listingPromoted({ flatId, isCommercial }),
           setPromotionStatus(true),
           getPromotionalCreditCostForFlat({ flatId, isCommercial }),
           fetchCreditsData(),
@@ -107,19 +109,20 @@ const promoteEpic = sellerRequest({
 const costEpic = sellerRequest({
   on: getPromotionalCreditCostForFlat,
   overlap: 'latest',
-  key: ({ payload }) => payload.flatId,
+  key: ({ payload }) => promotedKey(payload),
   request: ({ payload: { flatId, isCommercial = false } }, state, { ajax }) =>
     ajax.get(
       listingUrls.promotionCost() + queryOf({ flat_id: flatId, is_commercial: isCommercial }),
       loginHeader(state),
     ),
-  done: (answer: unknown, { payload: { flatId, onSuccess } }) => {
+  done: (answer: unknown, { payload: { flatId, isCommercial, onSuccess } }) => {
     const { cost, message, can_promote: canPromote } = fieldsOf(fieldsOf(answer).data);
     onSuccess?.({ cost: numberIn(cost), message: textOf(message) });
-    return setMayBePromoted({ flatId, isAllowed: canPromote !== false });
+    return setMayBePromoted({ flatId, isCommercial, isAllowed: canPromote !== false });
   },
   // Then the back end decides when somebody tries.
-  failed: (_error, { payload: { flatId } }) => setMayBePromoted({ flatId, isAllowed: true }),
+  failed: (_error, { payload: { flatId, isCommercial } }) =>
+    setMayBePromoted({ flatId, isCommercial, isAllowed: true }),
 });
 
 /** For a short video, or for help with a sale. */
@@ -163,15 +166,19 @@ const representativeEpic = sellerRequest({
 });
 
 /** The card tells at once that its video is being made. */
-const videoAskedEpic: AppEpic<SellerState> = (actions) =>
+const videoAskedEpic: AppEpic<SellerState> = (actions, state) =>
   actions.pipe(
     filter(updateListingDataForVideoStatus.match),
     mergeMap(({ payload: { service, listingId, requestRaiseType, isCommercial } }) => {
-      const shorts_verification_status =
-        requestRaiseType === RAISE_REQUEST_KEYS.DC_VIDEO ? DC_VIDEO_PENDING : IMAGE_VIDEO_PENDING;
-      return [listingKey(service, isCommercial), REVAMP_LIST].map((key) =>
-        listingListActions.change(Number(listingId), { shorts_verification_status }, key),
-      );
+      const isVisit = requestRaiseType === RAISE_REQUEST_KEYS.DC_VIDEO;
+      const changes = { shorts_verification_status: isVisit ? DC_VIDEO_PENDING : IMAGE_VIDEO_PENDING };
+      const row = rowOf(listingId, service !== SERVICE_BUY);
+      return [
+        ...keysWithRow(state.value, row, isCommercial).map((key) =>
+          listingListActions.change(row, changes, key),
+        ),
+        ...changeSheetListing(state.value, Number(listingId), [listingKey(service, isCommercial)], changes),
+      ];
     }),
   );
 

@@ -56,6 +56,7 @@ const propertiesIn = (answer: unknown): ListingRecord[] =>
 
 const premierCountsEpic = sellerRequest({
   on: fetchPremierListingsCounts,
+  begin: () => showLoader(),
   request: ({ payload: { service } }, state, { ajax }) => {
     if (!getLoginAuthToken(state)) return undefined;
     const body = {
@@ -78,6 +79,7 @@ const premierCountsEpic = sellerRequest({
     onFetchingCount(params, 0, service);
     return showErrorMessage({ err });
   },
+  ended: () => hideLoader(),
 });
 
 const premierCountsV2Epic = sellerRequest({

@@ -5,10 +5,11 @@ import type { defaultValuesLeads } from './defaultFilters';
 
 const { PROPERTY_TYPE_COMM, SERVICE_BUY, SERVICE_RENT, SERVICE_PG } = SELLER_CONSTANTS;
 
-type AnyFilters = Partial<ListingFilters & LeadFilters>;
-type Bounds = typeof defaultValuesLeads;
+/** Of leads or of listings. */
+export type AnyFilters = Partial<ListingFilters & LeadFilters>;
+export type PriceBounds = typeof defaultValuesLeads;
 
-const hasPrice = ({ service, minPrice, maxPrice }: AnyFilters, bounds: Bounds): boolean => {
+const hasPrice = ({ service, minPrice, maxPrice }: AnyFilters, bounds: PriceBounds): boolean => {
   const ends = {
     [SERVICE_BUY]: [bounds.minPriceBuy, bounds.maxPriceBuy],
     [SERVICE_RENT]: [bounds.minPriceRent, bounds.maxPriceRent],
@@ -19,7 +20,7 @@ const hasPrice = ({ service, minPrice, maxPrice }: AnyFilters, bounds: Bounds): 
 };
 
 /** What a filter narrows by, as analytics know it. The tags over a list aren’t counted. */
-export const getFiltersArray = (filters: AnyFilters, bounds: Bounds): string[] => {
+export const getFiltersArray = (filters: AnyFilters, bounds: PriceBounds): string[] => {
   const has = (value: unknown): boolean => !isEmpty(value);
   const tests: Readonly<Record<string, boolean>> = {
     configuration: has(filters.bhk),

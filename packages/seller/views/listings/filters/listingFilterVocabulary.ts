@@ -34,8 +34,7 @@ export interface QuickFilterChip {
   readonly giveRedTint?: boolean;
   /** Shown without a number. */
   readonly uncountable?: boolean;
-  /** An icon’s name. */
-  readonly leftIcon?: string;
+  readonly leftIcon?: 'gauge';
 }
 
 const { ALL, LOW_LQS, REPORTED, NO_IMAGES, UNUTILISED_BOOSTS } = QUICK_FILTERS_LISTINGS;
@@ -43,7 +42,7 @@ const { EXPIRING_SOON, RECENTLY_EXPIRED, RECENTLY_REJECTED } = QUICK_FILTERS_LIS
 
 export const QUICK_FILTERS: readonly QuickFilterChip[] = [
   { id: ALL, label: 'All' },
-  { id: LOW_LQS, label: 'Low quality score', uncountable: true },
+  { id: LOW_LQS, label: 'Low quality score', uncountable: true, leftIcon: 'gauge' },
   { id: REPORTED, label: 'Reported', giveRedTint: true },
   { id: NO_IMAGES, label: 'Without photos' },
   { id: UNUTILISED_BOOSTS, label: 'Unused boosts' },

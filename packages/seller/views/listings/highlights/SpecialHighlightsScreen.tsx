@@ -19,7 +19,7 @@ import { useSellerNavigation } from '../../shared/useSellerNavigation';
 import { getHighlights, haveHighlightsFailed, type Highlight } from '../extras/highlights';
 import { fetchHighlightsList, updatedHighLights } from '../listingActions';
 import { highlightsChange } from './highlightsChange';
-import { HighlightRow } from './HighlightRow';
+import { CheckRow } from '../../shared/CheckRow';
 import type { HighlightsRoutes } from './highlightsRoutes';
 
 const {
@@ -139,7 +139,7 @@ export const SpecialHighlightsScreen = ({
         keyExtractor={({ id }) => String(id)}
         keyboardShouldPersistTaps="always"
         renderItem={({ item: { id, name } }) => (
-          <HighlightRow isChosen={chosen.includes(id)} name={name} onPress={() => toggle(id)} />
+          <CheckRow isChosen={chosen.includes(id)} name={name} onPress={() => toggle(id)} />
         )}
       />
     </Screen>

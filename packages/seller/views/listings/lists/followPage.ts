@@ -44,7 +44,8 @@ export const followPage = (page: ListingsPage, asked: Asked, state: SellerState)
   askForReview(page, asked, state);
   return [
     ...(meta ? [storeRevampMeta(meta)] : []),
-    ...(ids.length ? [fetchDCVerificationHistory({ properties: ids })] : []),
+    // Nobody comes to verify commercial listings.
+    ...(ids.length && !asked.filter.isCommercial ? [fetchDCVerificationHistory({ properties: ids })] : []),
     ...countsAfter(asked.filter),
   ];
 };

@@ -7,6 +7,7 @@ import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { SellerState } from '../../shared/state/SellerState';
+import { serviceOfListing } from '../card/listingFacts';
 import { getListingsStatusTypeQuery } from '../filters/queryBuilders';
 import { REVAMP_LIST } from '../listingKeys';
 import type { ListingRecord } from '../ListingRecord';
@@ -17,14 +18,20 @@ import { searchListings } from './listingSearch';
 
 export type { AskedListings } from './AskedListings';
 
-const { LISTINGS_TYPE_REPORTED, LISTING_TYPE_DELETED, LISTING_FILTER_ALL } = SELLER_CONSTANTS;
+const { LISTINGS_TYPE_REPORTED, LISTING_TYPE_DELETED, LISTING_FILTER_ALL, SERVICE_RENT, SERVICE_PG } =
+  SELLER_CONSTANTS;
 
 type Lists = PagedLists<ListingRecord, AskedListings>;
 export type ListingList = PagedList<ListingRecord, AskedListings>;
 
 /** One flat may be for sale and for rent: then the new screen has it twice. */
-export const rowOfListing = ({ id, user_flats: offers }: ListingRecord): string =>
-  `${id}/${offers?.[0]?.is_rent ? 'rent' : 'sale'}`;
+export const rowOf = (id: number | string, isToLet: boolean): string => `${id}/${isToLet ? 'rent' : 'sale'}`;
+
+export const rowOfListing = (listing: ListingRecord): string => {
+  const service = serviceOfListing(listing);
+  const isToLet = listing.user_flats?.[0]?.is_rent ?? (service === SERVICE_RENT || service === SERVICE_PG);
+  return rowOf(listing.id, isToLet);
+};
 
 /** A seller's listings: a list for each service of each sector, and one for the new screen. See `listingKey`. */
 const lists = createPagedList({
@@ -53,6 +60,14 @@ export const findListing = (
   const searched = key === undefined ? Object.values(state.listingLists) : [getListingList(state, key)];
   return searched.flatMap(({ items }) => items).find((listing) => listing.id === Number(id));
 };
+
+/** The keys of the lists that have that row. A home and a commercial listing may have one number. */
+export const keysWithRow = (state: SellerState, row: string, isCommercial = false): readonly string[] =>
+  Object.entries(state.listingLists)
+    .filter(([, { items }]) =>
+      items.some((item) => rowOfListing(item) === row && Boolean(item.is_commercial) === isCommercial),
+    )
+    .map(([key]) => key);
 
 /** Asks for a list once more, as it was asked for. Nothing, when nobody has opened it. */
 export const renewList = (state: SellerState, key: string): readonly FluxAction[] => {

@@ -1,4 +1,4 @@
-import { filter, ignoreElements, map, mergeMap, tap } from 'rxjs';
+import { filter, ignoreElements, mergeMap, tap } from 'rxjs';
 import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
@@ -102,10 +102,17 @@ const revampEpic: AppEpic<SellerState> = (actions, state) =>
   actions.pipe(
     filter(fetchListings.match),
     filter(() => Boolean(UserSelectors.getProfileUuid(state.value))),
-    map(() => {
+    mergeMap(() => {
       const { listingRevamp: filters } = state.value.filters;
       const isCommercial = filters.sector === COMMERCIAL_LC;
-      return listingListActions.open({ service: REVAMP_LIST, isCommercial, filters }, REVAMP_LIST);
+      return openOrGoOn<AskedListings>({
+        key: REVAMP_LIST,
+        page: 1,
+        list: getListingList(state.value, REVAMP_LIST),
+        asked: { service: REVAMP_LIST, isCommercial, filters },
+        questionOf: (asked) => asked.filters,
+        actions: listingListActions,
+      });
     }),
   );
 

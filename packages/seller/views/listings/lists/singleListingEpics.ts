@@ -1,4 +1,4 @@
-import { filter, map } from 'rxjs';
+import { filter, map, mergeMap } from 'rxjs';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
@@ -16,10 +16,12 @@ import {
   fetchSingleListing,
   fetchSingleListingData,
   setSingleListingData,
+  singleListingFlatStatusUpdateSuccess,
 } from '../listingActions';
 import type { ListingRecord } from '../ListingRecord';
 import { loginHeader } from '../../shared/loginHeader';
-import { findListing, listingListActions, rowOfListing, staysInList } from './listingLists';
+import { updateDCFlowCompleted } from '../verification/verificationActions';
+import { findListing, keysWithRow, listingListActions, rowOfListing, staysInList } from './listingLists';
 import { readListings } from './listingPages';
 import { singleListingMissing } from './listings';
 import { revampSearchUrl } from './listingSearch';
@@ -39,15 +41,11 @@ const isCommercialOne = ({ id, isCommercial }: Asked, state: SellerState): boole
 /** Puts what came in the place of what the lists show. Where it doesn't belong any more it goes. */
 const renewRows = (state: SellerState, listing: ListingRecord): readonly FluxAction[] => {
   const row = rowOfListing(listing);
-  return Object.entries(state.listingLists)
-    .filter(([, { items }]) =>
-      items.some((item) => rowOfListing(item) === row && item.is_commercial === listing.is_commercial),
-    )
-    .map(([key]) =>
-      staysInList(state, key, listing.status ?? '')
-        ? listingListActions.change(row, listing, key)
-        : listingListActions.remove(row, key),
-    );
+  return keysWithRow(state, row, listing.is_commercial).map((key) =>
+    staysInList(state, key, listing.status ?? '')
+      ? listingListActions.change(row, listing, key)
+      : listingListActions.remove(row, key),
+  );
 };
 
 const isOnSheet = (state: SellerState, id: number | string): boolean =>
@@ -117,15 +115,21 @@ const sheetListingEpic = sellerRequest({
   ended: () => hideLoader(),
 });
 
-/** Its page on the web site has closed. */
-const editedSheetEpic: AppEpic<SellerState> = (actions, state) =>
+/** It was changed on its page on the web site, its status was, or somebody will come to verify it. */
+const changesSheet = (action: FluxAction, state: SellerState): boolean =>
+  (editPropertySuccess.match(action) && isOnSheet(state, action.payload.flatID)) ||
+  (singleListingFlatStatusUpdateSuccess.match(action) && !action.error) ||
+  (updateDCFlowCompleted.match(action) && action.payload);
+
+const renewSheetEpic: AppEpic<SellerState> = (actions, state) =>
   actions.pipe(
-    filter(editPropertySuccess.match),
-    filter(({ payload: { flatID } }) => isOnSheet(state.value, flatID)),
-    map(({ payload: { flatID } }) => {
-      const isCommercial = getSheetListing(state.value)?.is_commercial;
-      return fetchSingleListing(flatID, false, { isCommercial, shouldShowLoader: false });
+    filter((action) => changesSheet(action, state.value)),
+    mergeMap(() => {
+      const shown = getSheetListing(state.value);
+      if (!shown) return [];
+      const { id, is_commercial: isCommercial } = shown;
+      return [fetchSingleListing(id, false, { isCommercial, shouldShowLoader: false })];
     }),
   );
 
-export const singleListingEpics = [renewListingEpic, sheetListingEpic, editedSheetEpic];
+export const singleListingEpics = [renewListingEpic, sheetListingEpic, renewSheetEpic];

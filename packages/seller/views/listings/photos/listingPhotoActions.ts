@@ -20,6 +20,7 @@ export const isPhoto = (entry: PhotoEntry | undefined): entry is TaggedPhoto =>
   entry !== undefined && !('isAddTile' in entry);
 
 export const uploadListingImage = createAction<{ body: PickedPhoto }>('UPLOAD_LISTING_IMAGE');
+export const listingImageFailed = createAction<{ body: PickedPhoto }>('LISTING_IMAGE_FAILED');
 export const setListingsImgData = createAction<{ data: TaggedPhoto }>('SET_LISTINGS_IMG_DATA');
 /** All photos anew, after a change of one. Nothing: back to none. */
 export const updateListingImageData = createAction<{ updatedData?: readonly PhotoEntry[] }>(

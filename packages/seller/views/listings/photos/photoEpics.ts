@@ -12,7 +12,12 @@ import {
 } from '../listingActions';
 import { listingUrls } from '../listingUrls';
 import { loginHeader } from '../../shared/loginHeader';
-import { setListingsImgData, setRepostImageStatus, uploadListingImage } from './listingPhotoActions';
+import {
+  listingImageFailed,
+  setListingsImgData,
+  setRepostImageStatus,
+  uploadListingImage,
+} from './listingPhotoActions';
 import { ListingPhotoSelectors } from './listingPhotos';
 import { generateSelfUploadPayload } from './photoLists';
 
@@ -26,9 +31,13 @@ const tagPhoto = sellerRequest({
     const loginAuthToken = UserSelectors.getLoginAuthToken(state);
     return loginAuthToken ? uploadPhoto(body, { ajax, loginAuthToken }) : undefined;
   },
-  done: ({ md5_hash: hash, tag, tag_id: tagId }, { payload: { body } }) =>
-    setListingsImgData({ data: { ...body, coverImgData: hash, tag: tag || OTHERS, tagId } }),
-  failed: () => showNewToast(ERROR_MESSAGE),
+  skipped: ({ payload }) => listingImageFailed(payload),
+  done: ({ md5_hash: hash, tag, tag_id: tagId }, { payload: { body } }, state) =>
+    // Else whoever asked for it has gone on to something else.
+    ListingPhotoSelectors.getArrivingPhotos(state).includes(body.uri)
+      ? setListingsImgData({ data: { ...body, coverImgData: hash, tag: tag || OTHERS, tagId } })
+      : [],
+  failed: (_error, { payload }) => [listingImageFailed(payload), showNewToast(ERROR_MESSAGE)],
 });
 
 const isDuplicate = (messages: unknown): boolean => /duplicate|already/i.test(JSON.stringify(messages ?? ''));

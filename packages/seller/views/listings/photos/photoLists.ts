@@ -22,11 +22,12 @@ export const generateSelfUploadPayload = (photos: readonly PhotoEntry[], id: str
 /** What a repost brings besides: the date from which the home is free, and the photo that stands for it. */
 export const getRepostExtraData = (
   photos: readonly PhotoEntry[],
-  cover: { url?: string } | undefined,
+  cover: Partial<Pick<TaggedPhoto, 'url' | 'coverImgData'>> | undefined,
   availableFrom: string | number | undefined,
   count: number,
 ): { available_from?: string | number; cover_image_url?: string } => {
   const [, first] = photos;
   if (count > 0 || !isPhoto(first)) return { available_from: availableFrom };
-  return { available_from: availableFrom, cover_image_url: cover?.url || setCoverImage(first.coverImgData) };
+  const hash = cover?.coverImgData || first.coverImgData;
+  return { available_from: availableFrom, cover_image_url: cover?.url || setCoverImage(hash) };
 };

@@ -35,7 +35,7 @@ test('a count that fails announces no old reports as new ones', async () => {
     url.includes('seller_report_count') ? answers.shift() : undefined,
   );
   const grown: boolean[] = [];
-  for (const _answer of [...answers]) {
+  while (answers.length) {
     await send(fetchSellerReportsCount());
     grown.push(SellerReportsSelectors.getShowReportsModal(getState()));
   }

@@ -16,13 +16,13 @@ import { readListings } from '../lists/listingPages';
 import { getListingApiUrl } from '../lists/listingSearch';
 import { renewReports } from '../writes/changedListings';
 import {
-  notContactableLeadsFailed,
   fetchReportedListingsHP,
   fetchSellerBulkReportAction,
   fetchSellerBulkReportsDetails,
   fetchSellerNotContactableReport,
   fetchSellerReports,
   fetchSellerReportsCount,
+  notContactableLeadsFailed,
   resolveSellerNotContactableReport,
   resolveSoldOutReports,
   saveReportedListingsHP,

@@ -5,10 +5,10 @@ import { createImmutableReducer } from '@tavreno/common/frame/state/createImmuta
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import type { PartialSellerState as State } from '../../shared/state/SellerState';
 import {
-  notContactableLeadsFailed,
   fetchSellerNotContactableReport,
   fetchSellerReports,
   fetchSellerReportsCount,
+  notContactableLeadsFailed,
   saveReportedListingsHP,
   saveSellerBulkReports,
   saveSellerBulkReportsDetails,

@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import { RingLoader } from '@tavreno/common/ui/loaders/RingLoader';
 import { LinearGradientView } from '@tavreno/common/ui/surfaces/LinearGradientView';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -14,6 +15,7 @@ import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { askForPhotos } from '../../shared/photos/askForPhotos';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
+import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { isPlot } from '../card/listingFacts';
 import type { ListingRecord } from '../ListingRecord';
 import {
@@ -23,6 +25,7 @@ import {
   type PhotoEntry,
   type TaggedPhoto,
 } from '../photos/listingPhotoActions';
+import { ListingPhotoSelectors } from '../photos/listingPhotos';
 import { getTagsList } from '../photos/photoTags';
 import { PhotoTagPicker } from '../photos/PhotoTagPicker';
 
@@ -30,14 +33,16 @@ interface RepostImageGridProps {
   /** The tile that adds one comes first. */
   photos: readonly PhotoEntry[];
   listing: Partial<ListingRecord>;
-  /** By default the first photo stands for the listing. */
-  cover?: TaggedPhoto;
+  /** By default the first photo stands for the listing. Null: none of them does. */
+  cover?: TaggedPhoto | null;
   onChooseCover?: (photo: TaggedPhoto) => void;
+  /** For who asks in another way where the photos come from. */
+  onAdd?: () => void;
   /** Under the first tile. */
   addLabel?: string;
 }
 
-const MOST_AT_ONCE = 10;
+export const MOST_AT_ONCE = 10;
 
 /** The photos that a seller brings, each with the room that it shows. */
 export const RepostImageGrid = ({
@@ -45,6 +50,7 @@ export const RepostImageGrid = ({
   listing,
   cover,
   onChooseCover,
+  onAdd,
   addLabel = SELLER_CONSTANTS.ADD_PHOTOS,
 }: RepostImageGridProps) => {
   const dispatch = useSellerDispatch();
@@ -54,12 +60,13 @@ export const RepostImageGrid = ({
   };
   const remove = (place: number): void =>
     void dispatch(updateListingImageData({ updatedData: photos.filter((_, index) => index !== place) }));
-  const shownCover = cover ?? photos.find(isPhoto);
+  const arriving = useSellerSelector(ListingPhotoSelectors.getArrivingPhotos);
+  const shownCover = cover === undefined ? photos.find(isPhoto) : cover;
   return (
     <View style={styles.grid}>
       <PressArea
         accessibilityLabel={addLabel}
-        onPress={() => void add()}
+        onPress={onAdd ?? (() => void add())}
         style={[styles.tile, styles.add]}
         testID="addListingPhoto"
       >
@@ -109,6 +116,15 @@ export const RepostImageGrid = ({
             </View>
           ),
       )}
+      {arriving.map((uri, index) => (
+        <View
+          key={`${uri} ${index}`}
+          accessibilityLabel="Photo on its way"
+          style={[styles.tile, styles.arriving]}
+        >
+          <RingLoader />
+        </View>
+      ))}
       <PhotoTagPicker
         isOptionListVisible={asked !== undefined}
         isPlotProperty={isPlot(listing.property_type_id)}
@@ -138,6 +154,7 @@ const styles = StyleSheet.create({
     borderStyle: 'dashed',
     borderColor: ROLES.light.accent,
   },
+  arriving: { alignItems: 'center', justifyContent: 'center', backgroundColor: ROLES.light.inset },
   pill: { paddingHorizontal: 8, paddingVertical: 2, borderRadius: 10, backgroundColor: ROLES.light.tint },
   photo: { width: '100%', height: '100%' },
   remove: {

@@ -27,6 +27,7 @@ const {
   ARCHIVED_ON,
   REJECTION_REASON,
   EXPIRY_REASON,
+  REASON,
   LEADS_PC,
   REPORTS,
   REPOSTS_LEFT,
@@ -48,6 +49,10 @@ const DATES: Readonly<Record<string, readonly [title: string, field?: string]>> 
   [LISTING_TYPE_ARCHIVED]: [ARCHIVED_ON, CHANGED],
 };
 
+const REASONS: Readonly<Record<string, string>> = {
+  [LISTING_TYPE_REJECTED]: REJECTION_REASON,
+  [LISTING_TYPE_INACTIVE]: EXPIRY_REASON,
+};
 const REPOST_INFO = `✓ ${REPOST_TOOLTIP_INFO1}\n✓ ${REPOST_TOOLTIP_INFO2}`;
 
 export const LargeCardDetails = ({ target }: { target: ListingTarget }) => {
@@ -68,7 +73,6 @@ export const LargeCardDetails = ({ target }: { target: ListingTarget }) => {
   const reposts = numberIn(listing.reposts_left);
   const quality = numberIn(listing.lqs_score);
   const reports = reportsOf(listing);
-  const reasonTitle = listing.status === LISTING_TYPE_REJECTED ? REJECTION_REASON : EXPIRY_REASON;
   return (
     <View style={styles.details}>
       {leads !== undefined && (
@@ -94,7 +98,9 @@ export const LargeCardDetails = ({ target }: { target: ListingTarget }) => {
       )}
       {added !== '' && <ListingDetailRow title={DATE_ADDED} value={added} />}
       {date !== '' && <ListingDetailRow title={dateTitle} value={date} />}
-      {shouldShowReasonCTA(listing) && <ListingDetailRow title={reasonTitle} value={reasonOf(listing)} />}
+      {shouldShowReasonCTA(listing) && (
+        <ListingDetailRow title={REASONS[listing.status ?? ''] ?? REASON} value={reasonOf(listing)} />
+      )}
       {boostedUntil !== '' && <ListingDetailRow title={BOOSTED_UNTIL} value={boostedUntil} />}
       {quality !== undefined && (
         <ListingDetailRow percentage={quality} title={LISTING_QUALITY} value={`${quality} %`} />

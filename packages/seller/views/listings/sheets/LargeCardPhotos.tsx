@@ -1,24 +1,20 @@
 import ImageOff from 'lucide-react-native/icons/image-off';
 import { StyleSheet, View } from 'react-native';
 import { CardPictures } from '@tavreno/common/domain/listings/card/CardPictures';
-import { IMAGE_VERSIONS } from '@tavreno/common/shared/constants/layout';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { ListingTarget } from '../actions/ListingAction';
 import { useListingActions } from '../actions/useListingActions';
-import { getListingImages } from '../card/listingNames';
+import { getListingImages, inCardSize } from '../card/listingNames';
 
 const HEIGHT = 176;
-
-/** A cover that stands alone is told in the size of a card. */
-const inLarge = (url: string): string => url.replace(/version|thumb/, IMAGE_VERSIONS.MEDIUM);
 
 export const LargeCardPhotos = ({ target }: { target: ListingTarget }) => {
   const [addPhotos] = useListingActions(target, ['addPhotos']);
   const pictures = getListingImages(target.listing).map(({ absolute_url: url, caption }) => ({
-    src: inLarge(url),
+    src: inCardSize(url),
     caption,
   }));
   return (

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import type { DraggableBottomSheetHandle } from '@tavreno/common/ui/sheets/DraggableBottomSheet';
@@ -15,11 +16,16 @@ export const ListingVerifySheet = ({ route: { params } }: { route: { params: Lis
   const sheet = useRef<DraggableBottomSheetHandle>(null);
   return (
     <ListingSheet ref={sheet} testID="listingVerifySheet">
-      <ListingVerificationFlow
-        modalRef={sheet}
-        requestDCVerification={() => initiateDCVerify(params, store)}
-        verifyNow={() => sheet.current?.closeModal(() => navigateToVerify(params, store))}
-      />
+      <View style={styles.flow}>
+        <ListingVerificationFlow
+          modalRef={sheet}
+          requestDCVerification={() => initiateDCVerify(params, store)}
+          verifyNow={() => sheet.current?.closeModal(() => navigateToVerify(params, store))}
+        />
+      </View>
     </ListingSheet>
   );
 };
+
+// It keeps its own distance from the edges.
+const styles = StyleSheet.create({ flow: { marginHorizontal: -16, marginBottom: -20 } });

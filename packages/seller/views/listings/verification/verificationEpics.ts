@@ -4,6 +4,7 @@ import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { queryOf } from '@tavreno/common/domain/places/placeUrls';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { VERIFY_CHOICES } from '../../shared/LISTING_CONSTANTS';
+import { hideLoader, showLoader } from '../../shared/generalActions';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { sellerRequest } from '../../shared/state/sellerRequest';
 import { UserSelectors } from '../../shared/UserSelectors';
@@ -41,7 +42,8 @@ const whoseProfile = (state: Parameters<typeof loginHeader>[0]): string =>
 const visitRequestEpic = sellerRequest({
   on: requestDCVerification,
   overlap: 'first',
-  key: ({ payload }) => payload.listingId,
+  key: ({ payload: { service, listingId } }) => `${service} ${listingId}`,
+  begin: () => showLoader(),
   request: ({ payload }, state, { ajax }) => {
     const { email, phone_number: phone, name } = UserSelectors.getUserData(state);
     const body = {
@@ -64,6 +66,7 @@ const visitRequestEpic = sellerRequest({
     return isInSheet ? updateDCFlowCompleted(true) : [showNewToast(SUBMITTED), getDCAvailability()];
   },
   failed: ({ response }) => showNewToast(textOf(fieldsOf(response).message) || somethingWentWrongError),
+  ended: () => hideLoader(),
 });
 
 const availabilityEpic = sellerRequest({

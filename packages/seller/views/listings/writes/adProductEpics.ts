@@ -59,7 +59,7 @@ const markEpic = sellerRequest({
   done: (_answer, { payload }) => [
     ...reloadPage(payload),
     showNewToast(EDIT_AD_PRODUCT_STATUS_SUCCESS_MSG),
-    fetchSingleListing(payload.flatID, false, { service: payload.service }),
+    fetchSingleListing(payload.flatID, false, { service: payload.service, isCommercial: false }),
     fetchAdProductsCounts(),
   ],
   failed: markFailed,

@@ -232,6 +232,7 @@ const commercialDeletionEpic = sellerRequest({
       ...renewList(state, REVAMP_LIST),
       fetchCommercialListingsCounts(),
       singleListingFlatStatusUpdateSuccess(),
+      fetchDashboardProperties(),
       ...(toastText ? [showNewToast(toastText)] : []),
     ];
   },

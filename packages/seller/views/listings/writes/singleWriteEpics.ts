@@ -154,7 +154,7 @@ const brokerChangeEpic = sellerRequest({
     return ajax.post(statusUrl(), body, loginHeader(state));
   },
   done: (answer: unknown, { payload }, state) => {
-    const { id, service, status, isCommercial, resolveReports = true, showToast = true } = payload;
+    const { id, service, status, isCommercial = false, resolveReports = true, showToast = true } = payload;
     if (isCommercialDeletion(payload) && !deletesListing(answer, id)) {
       payload.statusChangeCallback?.({ status: false });
       return changeFailed();
@@ -197,7 +197,7 @@ const plainChangeEpic = sellerRequest({
 const archiveEpic = sellerRequest({
   on: updateArchiveListingStatus,
   overlap: 'first',
-  key: ({ payload }) => payload.flatId,
+  key: ({ payload: { flatId, isCommercial = false } }) => `${flatId} ${isCommercial}`,
   request: ({ payload: { archiveStatus, flatId, isCommercial } }, state, { ajax }) => {
     const url = isCommercial
       ? listingUrls.updateArchiveListingStatusCommercial()

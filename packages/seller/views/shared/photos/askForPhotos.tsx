@@ -19,7 +19,8 @@ const WAYS = [
   { from: 'gallery', title: 'Choose from your photos', Icon: Images },
 ] as const;
 
-const PhotoSources = ({ onChoose }: { onChoose: (from: PhotoSource) => void }) => (
+/** The question alone, for a box that must stay open. */
+export const PhotoSources = ({ onChoose }: { onChoose: (from: PhotoSource) => void }) => (
   <View style={styles.ways}>
     {WAYS.map(({ from, title, Icon }) => (
       <PressArea key={from} onPress={() => onChoose(from)} style={styles.way} testID={`photoFrom_${from}`}>

@@ -42,7 +42,8 @@ test('an owner posts from the first tab, and finds the profile in its place on a
   press('tab_leadsTab');
   expect(names()).toEqual(['Home', 'Enquiries', 'Listings', 'Packages', 'Profile']);
   press('tab_listingsTab');
-  expect(navigation.getCurrentRoute()?.name).toBe('listingsTab');
+  // It has tabs of its own.
+  expect(navigation.getCurrentRoute()?.name).toBe('buy');
 
   press('tab_homeTab');
   act(() => void dispatch(getListingsMetaInStore({ listingsMeta: { listingsRentInactiveCount: 2 } })));
@@ -65,7 +66,7 @@ test('in the home-loan programme a broker’s packages move to the menu', async 
 });
 
 test.each([
-  [{ screen: 'listingsTab' }, 'listingsTab'],
+  [{ screen: 'listingsTab' }, 'buy'],
   [{ screen: 'sellerHome' }, 'homeTab'],
   // Not among a broker's.
   [{ screen: 'moreTab' }, 'homeTab'],

@@ -4,13 +4,13 @@ import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 
-interface HighlightRowProps {
+interface CheckRowProps {
   name: string;
   isChosen: boolean;
   onPress: () => void;
 }
 
-export const HighlightRow = ({ name, isChosen, onPress }: HighlightRowProps) => {
+export const CheckRow = ({ name, isChosen, onPress }: CheckRowProps) => {
   const { accent, card, line, quiet } = useRoles();
   return (
     <PressArea

@@ -1,0 +1,13 @@
+import type { ListingService } from '../../listings/listingKeys';
+import type { FiltersSource } from './FiltersSource';
+
+export interface LeadFiltersRoutes {
+  /** Narrows the leads or the listings of a service. It begins with the filter that is stored. */
+  FILTERS: {
+    source: FiltersSource;
+    service: ListingService;
+    isCommercial?: boolean;
+    /** For analytics. */
+    screenName?: string;
+  };
+}

@@ -1,0 +1,3 @@
+import type { LeadFiltersRoutes } from './filters/leadFiltersRoutes';
+
+export type LeadsRoutes = LeadFiltersRoutes;

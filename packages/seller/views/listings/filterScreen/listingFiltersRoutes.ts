@@ -1,0 +1,4 @@
+export interface ListingFiltersRoutes {
+  /** Narrows the brokers’ new listings screen. */
+  LISTING_FILTERS: undefined;
+}

@@ -1,0 +1,9 @@
+import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
+import type { LimitsRoutes } from './limitsRoutes';
+import { RepostBlockerScreen } from './RepostBlockerScreen';
+import { UpgradePackageScreen } from './UpgradePackageScreen';
+
+export const limitsScreens: ScreenRows<LimitsRoutes> = {
+  REPOST_BLOCKER_SCREEN: { getComponent: () => RepostBlockerScreen },
+  UPGRADE_PACKAGE: { getComponent: () => UpgradePackageScreen },
+};
