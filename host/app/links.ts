@@ -37,7 +37,7 @@ export const LINKS: Readonly<Record<string, string>> = {
   'My rewards': `${SITE}/my-rewards?utm_source=sms&utm_medium=text&utm_campaign=दिवाली`,
   'A page of the web site': `${SITE}/about-us`,
   'A seller’s enquiries about homes to let': `${SELLERS}/leads/rent`,
-  'One enquiry of a seller': `${SELLERS}/lead-detail/17/rent`,
+  'One enquiry of Farah Siddiqui': `${SELLERS}/lead-detail/892899567/rent`,
   'A seller’s listing, to add photos': `${SELLERS}/my-listings/219043/photos`,
   'A seller’s live homes for sale': `${SELLERS}/my-listings/residential/buy/active`,
   'A seller’s expired commercial listings to let': `${SELLERS}/my-listings/commercial/rent/expired`,

@@ -163,6 +163,29 @@ const AMENITIES = [
   'has_garden',
 ];
 
+/** What only its seller and its own page know of a flat. */
+const flatDetails = ({ home, service }: SellerListing) => {
+  const { id, price } = home;
+  const isToLet = service !== 'buy';
+  return {
+    street_info: `${home.society}, ${home.locality.name}`,
+    furnish_type_id: home.furnish_type_id,
+    main_entrance_facing: home.facing,
+    power_backup_type_id: home.power_backup_type_id ?? 1,
+    water_supply_type_id: [1, 34, 35][between(0, 2, id, 'water')],
+    lift_type_id: 1,
+    flooring_type_id: between(1, 6, id, 'flooring'),
+    parking_type_id: between(1, 3, id, 'parking type'),
+    ...(isToLet
+      ? {
+          security_deposit: price * 3,
+          maintenance_charges_rent: between(1, 6, id, 'maintenance') * 500,
+          lock_in_period: between(1, 11, id, 'lock in'),
+        }
+      : { maintenance_charges_buy: between(2, 9, id, 'maintenance') * 500 }),
+  };
+};
+
 /** All about it, for its own page. */
 export const listingDetails = (c: Context, listing: SellerListing, uuid: string) => {
   const { home, isCommercial, service } = listing;
@@ -171,6 +194,9 @@ export const listingDetails = (c: Context, listing: SellerListing, uuid: string)
   const has = (name: string): boolean => home.flags.has(name) || chance(id, name) < 0.3;
   return {
     ...listingRecord(c, listing, uuid),
+    built_up_area: Math.round((area * 1.2) / 10) * 10,
+    parking_count: between(0, 2, id, 'parking'),
+    ...(!isCommercial && service !== 'pg' && { flat_details: flatDetails(listing) }),
     type: service === 'buy' ? 'resale' : service,
     description: `${home.name}. The rooms get light from two sides, and the water runs all day.`,
     show_building_name: true,
@@ -212,7 +238,10 @@ export const listingDetails = (c: Context, listing: SellerListing, uuid: string)
       },
     ],
     ...(isCommercial && {
-      super_built_up_area: area,
+      super_built_up_area: Math.round((area * 1.3) / 10) * 10,
+      per_unit_rate: Math.round(price / area),
+      ...(service === 'rent' && { formatted_expected_rent: priceText(price) }),
+      address: [`${home.society}, ${home.locality.name}`],
       ownership_type: 'Freehold',
       zone_type: 'Commercial',
       location_hub_type: 'Business park',

@@ -32,6 +32,8 @@ export const journeys = [
     await site.getByRole('button', { name: 'Save' }).click();
     await site.getByRole('heading', { name: 'Saved' }).waitFor();
     await phone.pressBack();
+    await site.getByRole('button', { name: 'Save' }).waitFor();
+    await phone.pressBack();
     await screen.getByText(`Showing ${missing - 1} properties`).waitFor();
   }),
 ];

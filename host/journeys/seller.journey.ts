@@ -29,6 +29,12 @@ const PAGES = {
   moreTab: 'moreTab',
 };
 
+/** What lies over a page when somebody opens it for the first time. */
+const NEWS: Readonly<Record<string, string>> = {
+  'arjun-mehta listingsTab': 'IMPORTANT',
+  'farah-siddiqui leadsTab': 'You have 8 new messages',
+};
+
 export const journeys = [
   journey('seller: each role finds its tabs, and nobody else’s', async (open) => {
     const phone = await open({ root: ROOT, user: 'nobody' });
@@ -50,9 +56,12 @@ export const journeys = [
         if (await phone.screen.getByTestId(`tab_${id}`).isVisible()) {
           await press(`tab_${id}`);
           await at(page).waitFor();
-          // The first report about an owner’s listing is pointed out.
-          if (id === 'listingsTab' && user === 'arjun-mehta')
-            await phone.screen.getByText('OK, got it').click();
+          const news = NEWS[`${user} ${id}`];
+          if (news) {
+            await phone.screen.getByText(news).waitFor();
+            await phone.pressBack();
+            await phone.screen.getByText(news).waitFor({ state: 'detached' });
+          }
         }
     }
   }),

@@ -102,7 +102,8 @@ const photosOf = ({ id, picture }: SearchHome): ListingPhoto[] =>
         id: between(1_000_000, 9_999_999, id, file),
         file,
         tag: ROOMS[file as keyof typeof ROOMS] ?? 'Others',
-        isPrivate: false,
+        // Some show what only the back end looks at.
+        isPrivate: file === 'floorPlan' && chance(id, 'private') < 0.3,
       }));
 
 const SEEKERS = PEOPLE.filter(({ role }) => role === 'tenant');

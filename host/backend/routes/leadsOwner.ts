@@ -9,6 +9,7 @@ import { forSellers, isBlocked, openLead, startOf } from '../sellerLeads';
 import { findListing, isLive, listingsOf } from '../sellerListings';
 import { photoRecord } from '../sellerListingRecords';
 import type { State } from '../state';
+import { PROJECT_ID } from './sellerProjects';
 
 export const choices: ChoiceTable = {
   buyerCredits: {
@@ -95,6 +96,10 @@ export const leadsOwner = (state: State) => {
       state,
       person,
       new URLSearchParams({ service_object_id: String(listing.id), service_type: listing.service }),
+    );
+  const enquiriesInProject = (person: Someone): object[] =>
+    findLeads(state, person, new URLSearchParams({ project_id: person.uuid })).map((one) =>
+      leadRecordOf(one, false),
     );
   const leadRecordOf = (found: FoundLead, hasTags: boolean) => {
     const record = leadRecord(state, found);
@@ -217,9 +222,11 @@ export const leadsOwner = (state: State) => {
   const owner = new Hono<{ Variables: { person: Someone } }>()
     .basePath('/gostrin/api/v1')
     .get('/leads', auth, (c) => {
-      const listing = findListing(state, c.var.person, c.req.query('id'), c.req.query('service'));
-      if (!listing) return gone(c);
-      const found = listFor(c, listing);
+      const { person } = c.var;
+      const isProject = Boolean(person.project) && c.req.query('id') === String(PROJECT_ID);
+      const listing = findListing(state, person, c.req.query('id'), c.req.query('service'));
+      if (!listing && !isProject) return gone(c);
+      const found = listing ? listFor(c, listing) : enquiriesInProject(person);
       const size = Number(c.req.query('page_size')) || found.length;
       const end = size * (Number(c.req.query('page')) || 1);
       const leads = found.slice(end - size, end);

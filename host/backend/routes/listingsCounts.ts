@@ -9,6 +9,7 @@ import { commercialCriteria } from '../sellerListingQuery';
 import { findListings } from '../sellerListingSearch';
 import { listingsOf, sellerUuid, signedIn } from '../sellerListings';
 import type { State } from '../state';
+import { PROJECT_ID } from './sellerProjects';
 
 const STATUSES = ['ACTIVE', 'INACTIVE', 'PENDING', 'REJECTED', 'DELETED'] as const;
 
@@ -130,7 +131,12 @@ export const listingsCounts = (state: State) => {
       const city = cityNamed(person.city);
       const projects = person.project && isHomes ? [{ profile_uuid: person.uuid, name: person.project }] : [];
       return c.json({
-        data: projects.map((project) => ({ ...project, id: 4711, city_name: city.name, status: 'ACTIVE' })),
+        data: projects.map((project) => ({
+          ...project,
+          id: PROJECT_ID,
+          city_name: city.name,
+          status: 'ACTIVE',
+        })),
       });
     });
 };

@@ -117,7 +117,7 @@ const Cards = () => {
             <Card
               item={item}
               onPress={() =>
-                getSellerNavigator()?.navigate('propDetails', { id: item.id, propertyType: service })
+                getSellerNavigator()?.navigate('propDetails', { id: item.id, type: service })
               }
               selection={selectionOf(item.id)}
               service={service}

@@ -1,5 +1,6 @@
 import type { TabRow } from '@tavreno/common/domain/shell/BundleTabs';
 import { SellerProfileScreen } from './accounts/profilePage/SellerProfileScreen';
+import { LeadsTab } from './leads/LeadsTab';
 import { ListingsTab } from './listings/ListingsTab';
 import { comingTabs } from './shared/comingRoutes';
 import { ComingTab } from './shell/tabs/ComingTab';
@@ -11,6 +12,7 @@ type Coming = (typeof comingTabs)[number];
 
 /** A capability brings its tab’s first page, and strikes the tab from `comingTabs`. */
 const own: Readonly<Record<Exclude<keyof TabRoutes, Coming>, TabPage>> = {
+  leadsTab: { getComponent: () => LeadsTab },
   listingsTab: { getComponent: () => ListingsTab },
   moreTab: { getComponent: () => MoreTab },
   profileTab: { getComponent: () => SellerProfileScreen },

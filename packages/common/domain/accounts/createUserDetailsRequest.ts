@@ -28,7 +28,7 @@ const tell = (asked: UserDetailsRequest, user?: UserState, message?: string): vo
 };
 
 /** A broker, and then those who work for them. */
-const teamOf = ({ broker_profile_uuid: own, broker_children_profile_details: team }: UserRecord) =>
+export const teamOf = ({ broker_profile_uuid: own, broker_children_profile_details: team }: UserRecord) =>
   Array.isArray(team) && team.length
     ? [{ profile_uuid: own as string }, ...(team as { profile_uuid?: string }[])]
     : [];

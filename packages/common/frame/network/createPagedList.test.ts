@@ -15,10 +15,11 @@ interface State {
 
 const note = createAction<string>('NOTE');
 
-const start = () => {
+const start = ({ closesGaps = false } = {}) => {
   const asked: { filter: string; page: number; answer: Answer }[] = [];
   const homes = createPagedList({
     name: 'HOMES',
+    closesGaps,
     idOf: (home: Home) => home.id,
     select: (state: State) => state.homes,
     request: (filter: string, page) => {
@@ -168,4 +169,22 @@ test('a page that was asked for before a sign-out does not reach the next user',
   dispatch(open('rent'));
   answer(1, [7]);
   expect(ids()).toEqual([7]);
+});
+
+test('a row that moves up to fill a gap isn’t skipped', () => {
+  const { dispatch, asked, answer, ids, list, open, more, remove } = start({ closesGaps: true });
+  dispatch(open('rent'));
+  answer(0, [1, 2, 3], { total: 7 });
+  dispatch(more());
+  answer(1, [4, 5, 6]);
+  dispatch(remove(2));
+  dispatch(more());
+  answer(2, [5, 6, 7]);
+  expect(ids()).toEqual([1, 3, 4, 5, 6, 7]);
+  dispatch(more());
+  expect(asked.map(({ page }) => page)).toEqual([1, 2, 2, 3]);
+  // Nothing has moved: the page isn't the last for all that.
+  dispatch(remove(1));
+  answer(3, [], { total: 6 });
+  expect(list().state).toBe('complete');
 });

@@ -17,6 +17,10 @@ export interface PagedList<Item, Filter = unknown> {
   total: number | undefined;
   /** How many pages in a row have brought nothing new. */
   barren: number;
+  /** Rows have left since the last page came: those behind them have moved up. */
+  hasGap?: boolean;
+  /** What is being asked for are these rows. */
+  isClosingGap?: boolean;
   state: 'closed' | 'idle' | 'loading' | 'failed' | 'complete';
   error: Pick<HttpError, 'status' | 'message' | 'response'> | undefined;
 }
@@ -64,6 +68,8 @@ interface Options<Item, Filter, Body, State> {
   failed?(error: HttpError, asked: PageRequest<Filter>, state: State): RequestOutcome;
   /** The rows are the same for everybody: see `requestEpic`. */
   public?: boolean;
+  /** A row that is removed has left the back end's list, too. Then the last page is asked for again before the next. */
+  closesGaps?: boolean;
 }
 
 /** Then the back end has no others, or none that can be read. */
@@ -94,6 +100,7 @@ export const createPagedList = <Item, Filter, Body, State>({
   done,
   failed,
   public: isPublic,
+  closesGaps = false,
 }: Options<Item, Filter, Body, State>) => {
   type List = PagedList<Item, Filter>;
   type Lists = PagedLists<Item, Filter>;
@@ -118,7 +125,15 @@ export const createPagedList = <Item, Filter, Body, State>({
   const pageCame = createAction<{ key: string; page: Page<Item> }>(`${name}/PAGE`);
   const pageFailed = createAction<{ key: string; error: List['error'] }>(`${name}/FAILED`);
 
+  /** The rows of the last page that weren't on it when it came. */
+  const withMovedRows = (list: List, page: Page<Item>): List => {
+    const known = new Set(list.items.map(rowOf));
+    const fresh = page.items.filter((item) => !known.has(rowOf(item)));
+    return { ...list, items: [...list.items, ...fresh], isClosingGap: false, state: 'idle' };
+  };
+
   const withPage = (list: List, page: Page<Item>): List => {
+    if (list.isClosingGap) return withMovedRows(list, page);
     const isFirst = list.page === 1;
     const old = isFirst ? [] : list.items;
     const known = new Set(old.map(rowOf));
@@ -164,10 +179,24 @@ export const createPagedList = <Item, Filter, Body, State>({
   const reducer = createImmutableReducer<Lists>({}, (on) => {
     on(open, (lists, { filter: wanted, key }) => ({
       ...lists,
-      [key]: { ...(lists[key] ?? CLOSED), filter: wanted, page: 1, state: 'loading', error: undefined },
+      [key]: {
+        ...(lists[key] ?? CLOSED),
+        filter: wanted,
+        page: 1,
+        hasGap: false,
+        isClosingGap: false,
+        state: 'loading',
+        error: undefined,
+      },
     }));
     on(asking, (lists, { key }) =>
-      inList(lists, key, (list) => ({ ...list, state: 'loading', error: undefined })),
+      inList(lists, key, (list) => ({
+        ...list,
+        hasGap: false,
+        isClosingGap: list.page > 1 && Boolean(list.hasGap || list.isClosingGap),
+        state: 'loading',
+        error: undefined,
+      })),
     );
     on(pageCame, (lists, { key, page }) => inList(lists, key, (list) => withPage(list, page)));
     on(pageFailed, (lists, { key, error }) =>
@@ -180,7 +209,13 @@ export const createPagedList = <Item, Filter, Body, State>({
       inRows(lists, key, (items) => items.map((item) => (isMeant(item, id) ? { ...item, ...fields } : item))),
     );
     on(remove, (lists, { id, key }) =>
-      inRows(lists, key, (items) => items.filter((item) => !isMeant(item, id))),
+      Object.fromEntries(
+        Object.entries(lists).map(([name, list]) => {
+          const items = list.items.filter((item) => !isMeant(item, id));
+          const isHere = (key === undefined || key === name) && items.length < list.items.length;
+          return [name, isHere ? { ...list, items, hasGap: closesGaps && list.state !== 'complete' } : list];
+        }),
+      ),
     );
     on(put, (lists, { item, key, place }) =>
       inRows(lists, key, (items) => {
@@ -205,7 +240,8 @@ export const createPagedList = <Item, Filter, Body, State>({
 
   /** Nothing, when the list was closed meanwhile: nobody looks at it any more. */
   const pageOf = (state: State, key: string): PageRequest<Filter> | undefined => {
-    const { filter: wanted, page, state: now } = getList(state, key);
+    const { filter: wanted, page: next, hasGap, isClosingGap, state: now } = getList(state, key);
+    const page = next > 1 && (hasGap || isClosingGap) ? next - 1 : next;
     return now === 'closed' ? undefined : { filter: wanted as Filter, page, key };
   };
 

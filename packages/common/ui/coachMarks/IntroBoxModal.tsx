@@ -2,10 +2,10 @@ import { StyleSheet, View } from 'react-native';
 import { EMPTY_STATE } from '../../shared/constants/EMPTY_STATE';
 import { PressTarget } from '../buttons/PressTarget';
 import { ModalWindow } from '../sheets/ModalWindow';
-import { NeedleBox } from './NeedleBox';
+import { NeedleBox, type NeedleBoxLook } from './NeedleBox';
 import { getContextMenuConfig, mh, mw, type Layout } from './needleBoxGeometry';
 
-interface IntroBoxModalProps {
+interface IntroBoxModalProps extends NeedleBoxLook {
   /** The control to explain, as measured in the window. */
   layout?: Partial<Layout>;
   visible?: boolean;
@@ -25,6 +25,7 @@ export const IntroBoxModal = ({
   title,
   description,
   width = mw,
+  ...look
 }: IntroBoxModalProps) => {
   const {
     left = 0,
@@ -38,6 +39,7 @@ export const IntroBoxModal = ({
       <PressTarget onPress={onOutsideClick} style={StyleSheet.absoluteFill}>
         <View style={[styles.box, { left, top }]}>
           <NeedleBox
+            {...look}
             description={description}
             height={mh}
             needleX={needleX}

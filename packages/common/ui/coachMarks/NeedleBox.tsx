@@ -1,11 +1,17 @@
-import { View } from 'react-native';
+import { View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Svg, { Polygon, Rect } from 'react-native-svg';
 import { SimpleText } from '../text/SimpleText';
 import { VELTO_COLORS } from '../theme/VELTO_COLORS';
 import { createIntroSvgBoxStyle } from './createIntroSvgBoxStyle';
 import { CORNER_RADIUS, NEEDLE_HEIGHT, type NeedleSide } from './needleBoxGeometry';
 
-interface NeedleBoxProps {
+export interface NeedleBoxLook {
+  contentStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyle?: StyleProp<TextStyle>;
+}
+
+interface NeedleBoxProps extends NeedleBoxLook {
   width: number;
   height: number;
   needleX: number;
@@ -28,8 +34,8 @@ const needleOf = ({ width, height, needleX: x, needleY: y, position }: NeedleBox
 
 /** A box of text that points at something. */
 export const NeedleBox = (props: NeedleBoxProps) => {
-  const { width, height, position, title, description } = props;
-  const styles = createIntroSvgBoxStyle({ svgWidth: width, svgHeight: height, position });
+  const { width, height, position, title, description, ...look } = props;
+  const styles = createIntroSvgBoxStyle({ svgWidth: width, svgHeight: height, position, ...look });
   const isUpright = position === 'top' || position === 'bottom';
   return (
     <View style={styles.main}>

@@ -49,6 +49,12 @@ const LOOKS = {
   purple: { bar: COLORS.purple, tint: COLORS.white, barStyle: 'light-content' },
 } as const;
 
+/** As the first part of its screen it begins to listen before the others: what lies within hears a press first. */
+const WayOut = ({ onBack }: Pick<ScreenProps, 'onBack'>) => {
+  useFocusedBack(onBack);
+  return null;
+};
+
 /**
  * The frame of a screen: its header, the system's bars, the keyboard, and what stands there while there is nothing to
  * show yet.
@@ -78,7 +84,6 @@ export const Screen = ({
   const look = dark ? 'dark' : 'light';
   const { bar, tint, barStyle } = LOOKS[purpleHeader ? 'purple' : look];
   useImperativeHandle<ScrollView | null, ScrollView | null>(scrollView, () => scroller.scrollView.current);
-  useFocusedBack(onBack);
 
   const renderHeader = () =>
     header === undefined ? (
@@ -142,6 +147,7 @@ export const Screen = ({
         style={[styles.fill, { backgroundColor: LOOKS[look].bar }, style]}
         testID={testID}
       >
+        <WayOut onBack={onBack} />
         <View style={styles.header}>{renderHeader()}</View>
         <SheetGround>{renderContent()}</SheetGround>
         {footer && !failed && !loading && <View style={{ paddingBottom: bottom }}>{footer}</View>}

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { LeadFilters, LeadFiltersRevamp } from '../listings/ListingFilters';
-import type { ListingService } from '../listings/listingKeys';
+import { listingKey, type ListingService } from '../listings/listingKeys';
 import type { SuggestedLeadCard } from './suggested/SuggestedLead';
 
 export interface LeadsRequest {
@@ -48,6 +48,17 @@ export const fetchLeadsFiltersRevamp = createAction<{ service: string; propertyC
 );
 /** How far a seller can get with a lead. */
 export const fetchLeadStatusMasterList = createAction('FETCH_LEAD_STATUS_MASTER_LIST');
+
+/** A listing or project, by its number and service, or kind. A home and a commercial listing may have one number. */
+export interface AskedEnquiries {
+  id: number | string;
+  type: string;
+  isCommercial?: boolean;
+}
+export const enquiriesKey = ({ id, type, isCommercial }: AskedEnquiries): string =>
+  `${listingKey(type, isCommercial)}/${id}`;
+/** Who has asked about it: the first page anew, or the next one. */
+export const readPropertyLeads = createAction<AskedEnquiries & { page?: number }>('READ_PROPERTY_LEADS');
 
 /** Bonus leads for a service's listings, or for one of them … */
 export const fetchSuggestedLeads = createAction<{ service: ListingService; propertyId?: number | string }>(

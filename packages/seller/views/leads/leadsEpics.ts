@@ -1,8 +1,10 @@
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import type { SellerState } from '../shared/state/SellerState';
 import { leadCountsEpics } from './counts/leadCountsEpics';
+import { leadDetailEpics } from './detail/leadDetailEpics';
 import { leadListsEpic } from './lists/leadLists';
 import { openLeadListsEpics } from './lists/openLeadListsEpics';
+import { listingEnquiriesEpics } from './ofListing/listingEnquiriesEpics';
 import { leadOptionsEpics } from './options/leadOptionsEpics';
 
 export const leadsEpics: readonly AppEpic<SellerState>[] = [
@@ -10,4 +12,6 @@ export const leadsEpics: readonly AppEpic<SellerState>[] = [
   ...openLeadListsEpics,
   ...leadCountsEpics,
   ...leadOptionsEpics,
+  ...leadDetailEpics,
+  ...listingEnquiriesEpics,
 ];

@@ -1,3 +1,4 @@
+import type { LeadDetailRoutes } from './detail/leadDetailRoutes';
 import type { LeadFiltersRoutes } from './filters/leadFiltersRoutes';
 
-export type LeadsRoutes = LeadFiltersRoutes;
+export type LeadsRoutes = LeadDetailRoutes & LeadFiltersRoutes;

@@ -1,5 +1,6 @@
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
+import { leadDetailScreens } from './detail/leadDetailScreens';
 import { leadFiltersScreens } from './filters/leadFiltersScreens';
 import type { LeadsRoutes } from './leadsRoutes';
 
-export const leadsScreens: ScreenRows<LeadsRoutes> = { ...leadFiltersScreens };
+export const leadsScreens: ScreenRows<LeadsRoutes> = { ...leadDetailScreens, ...leadFiltersScreens };

@@ -1,6 +1,16 @@
 import { leadCounts } from './counts/leadCounts';
+import { leadDetailPage, sharedMatchingProperties } from './detail/leadDetailPage';
 import { leadLists } from './lists/leadLists';
 import { leads } from './lists/leads';
+import { listingEnquiries } from './ofListing/listingEnquiries';
 import { leadOptions } from './options/leadOptions';
 
-export const leadsSlices = { leadCounts, leadLists, leadOptions, leads };
+export const leadsSlices = {
+  leadDetailPage,
+  sharedMatchingProperties,
+  leadCounts,
+  leadLists,
+  leadOptions,
+  leads,
+  listingEnquiries,
+};

@@ -20,6 +20,7 @@ import { UserSelectors } from '../shared/UserSelectors';
 import {
   fetchLead,
   fetchLeadCommercial,
+  setLeadsService,
   updateLeadsFilterRevamp,
   updateLeadsFilters,
   updateLeadsInitialTab,
@@ -56,11 +57,12 @@ const showLeads = (request: LeadsTabRequest, state: SellerState): Observable<Flu
   const { id: propertyCategoryTypeId } = isCommercial ? COMMERCIAL : RESIDENTIAL;
   const asked = { pageNumber: 1, source: '', service, filters };
   return concat(
+    [updateLeadsPropertyCategoryTypeId({ propertyCategoryTypeId }), setLeadsService(service)],
     openTab({
       screen: `${service}Lead`,
       params: { dataFetched: true, ...(resetTabAction ? { shouldShowChatLeads } : { fromFreeLeadsFlow }) },
     }),
-    [updateLeadsFilters(filters), updateLeadsPropertyCategoryTypeId({ propertyCategoryTypeId })],
+    [updateLeadsFilters(filters)],
     hasLists(state)
       ? [fetchLead(asked), ...(service === SERVICE_PG ? [] : [fetchLeadCommercial(asked)])]
       : [],

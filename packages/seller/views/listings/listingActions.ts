@@ -372,6 +372,7 @@ export const initFetchPropertyImages = createAction<{
 export const initFetchPropertyDetails = createAction<{
   id: number | string;
   type: string;
+  isCommercial?: boolean;
   loginAuthToken?: string;
   source?: string;
 }>('INIT_FETCH_PROPERTY_DETAILS');

@@ -34,6 +34,8 @@ export const listingUrls = {
   // One listing
   listingDetails: ofOne('details'),
   listingImages: ofOne('images'),
+  projectDetails: (id: number | string): string =>
+    getAPIUrl('pelmar', `seller/projects/${encodeURIComponent(id)}/details`),
   // Counts, and what filters offer
   fetchListingCount: at('flat', 'seller/listings/count'),
   flatCount: at('flat', 'seller/flat-count'),

@@ -12,6 +12,7 @@ import { openListsEpics } from './lists/openListsEpics';
 import { ownerListingsEpics } from './lists/ownerListingsEpics';
 import { singleListingEpics } from './lists/singleListingEpics';
 import { visitHomesEpic } from './lists/visitHomesEpic';
+import { propDetailsEpics } from './ownPage/propDetailsEpics';
 import { photoEpics } from './photos/photoEpics';
 import { reportsEpics } from './reports/reportsEpics';
 import { referenceEpics } from './reference/referenceEpics';
@@ -33,5 +34,6 @@ export const listingsEpics: readonly AppEpic<SellerState>[] = [
   ...referenceEpics,
   ...listingsTabEpics,
   ...photoEpics,
+  ...propDetailsEpics,
   ...reportsEpics,
 ];

@@ -2,6 +2,7 @@ import type { ListingFiltersRoutes } from './filterScreen/listingFiltersRoutes';
 import type { HighlightsRoutes } from './highlights/highlightsRoutes';
 import type { PropertyInsightRoutes } from './insights/propertyInsightRoutes';
 import type { LimitsRoutes } from './limits/limitsRoutes';
+import type { OwnPageRoutes } from './ownPage/ownPageRoutes';
 import type { PromotionRoutes } from './promotion/promotionRoutes';
 import type { ReasonsRoutes } from './reasons/reasonsRoutes';
 import type { SheetsRoutes } from './sheets/sheetsRoutes';
@@ -10,6 +11,7 @@ import type { ShortsRoutes } from './shorts/shortsRoutes';
 export type ListingsRoutes = HighlightsRoutes &
   LimitsRoutes &
   ListingFiltersRoutes &
+  OwnPageRoutes &
   PromotionRoutes &
   PropertyInsightRoutes &
   ShortsRoutes &

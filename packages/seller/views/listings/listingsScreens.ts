@@ -4,6 +4,7 @@ import { highlightsScreens } from './highlights/highlightsScreens';
 import { propertyInsightScreens } from './insights/propertyInsightScreens';
 import { limitsScreens } from './limits/limitsScreens';
 import type { ListingsRoutes } from './listingsRoutes';
+import { ownPageScreens } from './ownPage/ownPageScreens';
 import { promotionScreens } from './promotion/promotionScreens';
 import { reasonsScreens } from './reasons/reasonsScreens';
 import { sheetsScreens } from './sheets/sheetsScreens';
@@ -13,6 +14,7 @@ export const listingsScreens: ScreenRows<ListingsRoutes> = {
   ...highlightsScreens,
   ...limitsScreens,
   ...listingFiltersScreens,
+  ...ownPageScreens,
   ...promotionScreens,
   ...propertyInsightScreens,
   ...shortsScreens,

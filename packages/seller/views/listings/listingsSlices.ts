@@ -6,6 +6,7 @@ import { listingCounts } from './counts/listingCounts';
 import { filters } from './filters/filters';
 import { listingLists } from './lists/listingLists';
 import { listings } from './lists/listings';
+import { propDetails } from './ownPage/propDetails';
 import { listingsTab } from './tab/listingsTab';
 import { ownerListings } from './lists/ownerListings';
 import { listingPhotos } from './photos/listingPhotos';
@@ -25,5 +26,6 @@ export const listingsSlices = {
   listings,
   listingsTab,
   ownerListings,
+  propDetails,
   sellerReports,
 };

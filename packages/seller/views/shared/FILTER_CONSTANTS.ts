@@ -27,6 +27,7 @@ export const FILTER_CONSTANTS = {
   FILTER_LISTING_PROMOTED_STATUS: 'Promoted as',
   FILTER_IMAGES: 'Images',
   FILTER_PRICE: 'Budget',
+  FILTER_LEAD_STATUS: 'Status',
   FILTER_BOOST_TYPE: 'Promoted with credits',
   PROPERTY_ID: 'Property ID',
   ADD_MORE: 'Add more',

@@ -108,7 +108,7 @@ export const FilterTagGroup = <Tag,>({
         <BaseText
           look={[
             styles.text,
-            textWeight !== undefined && { fontWeight: textWeight },
+            textWeight !== undefined && FONTS.getFontStyle(String(textWeight)),
             isSelected
               ? { color: selectedTextColor, fontSize: selectedTextSize }
               : { color: unselectedTextColor, fontSize: unselectedTextSize },

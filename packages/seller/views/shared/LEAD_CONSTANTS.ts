@@ -29,10 +29,11 @@ export const LEAD_CONSTANTS = {
   CALL_NOW_TEXT: 'Call',
   TEXT_EMAIL: 'E-mail',
   REPORT_FRAUD: 'Report fraud',
+  FREE_LEAD: 'This lead is a gift',
   CHAT_LEADS_CONTEXT: 'Wants to chat with you about your listing',
   /** Around the link to the home. */
   WHATSAPP_PREFILLED_TEXT: [
     'Hi, I am the owner of the home that you asked about on Tavreno:',
-    '. When would you like to talk about it?',
+    '– when would you like to talk about it?',
   ],
 } as const;

@@ -328,6 +328,34 @@ export const LISTING_CONSTANTS = {
   LISTING_TYPE_REPOST: 'Repost',
   LISTING_TYPE_REACTIVATED: 'Reactivate',
 
+  // A listing’s own page
+  YOUR_LISTING_PAGE: 'Your listing',
+  YOUR_PROJECT_PAGE: 'Your project',
+  TITLE_PROPERTY_DETAILS: 'Property details',
+  TITLE_LEADS: 'Leads',
+  FLAT_TITLE_CAPITALISED: 'Flat',
+  PROPERTY_TITLE_CAPITALISED: 'Property',
+  SOCIETY_TITLE_CAPITALISED: 'Society',
+  PROJECT_TITLE_CAPITALISED: 'Project',
+  ERROR_ACTION: 'Try again',
+  LISTING_WAS_REJECTED: 'This listing was rejected',
+  ASK_SUPPORT: 'Talk to our support',
+  PRIVATE_PHOTO: 'Only you see this photo',
+  NO_DETAILS: 'Nothing else is known of this property.',
+
+  // … and a new project’s
+  NEW_PROJECT: 'new_project',
+  NEW_PROJECTS_SCREEN: 'new_projects_screen',
+  COMMERCIAL_NEW_PROJECTS: 'commercial_new_project',
+  PROJECT_SIZE_TEXT: 'Project size',
+  PROJECT_AREA_TEXT: 'Project area',
+  BUILD_UP_AREA_TEXT: 'Built-up area',
+  LAUNCH_DATE_TEXT: 'Launch date',
+  RERA_TEXT: 'RERA ID',
+  POSSESSION_DATE_TEXT: 'Possession by',
+  POSSESION_STATUS: 'Possession status',
+  PROJECT_DESCRIPTION_TEXT: 'About the project',
+
   // Pages of the sellers’ site, as analytics know them
   WEBVIEW_SOURCE_PREVIEW_LISTING: 'preview_listing',
   EDIT_LISTING: 'edit_listing',

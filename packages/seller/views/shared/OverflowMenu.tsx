@@ -12,6 +12,8 @@ interface OverflowMenuProps {
   label?: string;
   color?: string;
   onOpen?: () => void;
+  /** There is nothing to choose: a press does this. */
+  insteadOfOpening?: () => void;
   testID?: string;
 }
 
@@ -21,6 +23,7 @@ export const OverflowMenu = ({
   label = 'More options',
   color = ROLES.light.text,
   onOpen,
+  insteadOfOpening,
   testID,
 }: OverflowMenuProps) => {
   const button = useRef<View>(null);
@@ -36,7 +39,7 @@ export const OverflowMenu = ({
         ref={button}
         accessibilityLabel={label}
         accessibilityState={{ expanded: isOpen }}
-        onPress={open}
+        onPress={insteadOfOpening ?? open}
         style={styles.button}
         testID={testID}
       >

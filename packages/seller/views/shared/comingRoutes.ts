@@ -17,7 +17,6 @@ export const comingRoutes = [
   'CHOOSE_BHK_SCREEN',
   'EARN_CREDITS_CARD_INFO_SCREEN',
   'LEAD_BLOCKER_SCREEN',
-  'LEAD_DETAIL',
   'LISTING_CAP_EXCEED_SCREEN',
   'LISTINGS_SELECTION_SCREEN',
   'LOCALITY_SELECTION_SCREEN_V2',
@@ -41,7 +40,7 @@ export const comingRoutes = [
   'SELLER_VIDEO_SCREEN',
   'SUB_BROKER_MANAGEMENT',
   'UPLOAD_PROPERTY_STACK',
-  'propDetails',
+  'listingsSupport',
   'projects',
   'unblockLeads',
 ] as const;
@@ -50,4 +49,4 @@ export const comingRoutes = [
 export type ComingRoutes = { [Name in (typeof comingRoutes)[number]]: object | undefined };
 
 /** The same for the first pages of tabs. */
-export const comingTabs = ['homeTab', 'leadsTab', 'packagesTab', 'MORTGAGE_TAB'] as const;
+export const comingTabs = ['homeTab', 'packagesTab', 'MORTGAGE_TAB'] as const;

@@ -1,5 +1,6 @@
 import type { FluxAction } from '@tavreno/common/frame/state/action';
 import { canOpenUrl, openUrl } from '@tavreno/common/platform/openUrl';
+import { isIos } from '@tavreno/common/platform/platform';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 
 /** Numbers come with or without the country's code, and with blanks. */
@@ -12,6 +13,10 @@ export const callLink = (phone: string): string => `tel:+${internationalNumber(p
 
 export const whatsappLink = (phone: string, text = ''): string =>
   `whatsapp://send?phone=${internationalNumber(phone)}${text && `&text=${encodeURIComponent(text)}`}`;
+
+/** Each system has its own mark before the text. */
+export const smsLink = (phone: string, text: string): string =>
+  `sms:+${internationalNumber(phone)}${isIos() ? '&' : '?'}body=${encodeURIComponent(text)}`;
 
 export const mailLink = (address: string, subject = ''): string =>
   `mailto:${encodeURIComponent(address).replace('%40', '@')}${subject && `?subject=${encodeURIComponent(subject)}`}`;

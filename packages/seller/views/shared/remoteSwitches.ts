@@ -34,6 +34,9 @@ export const getSelfUploadRnValue = setting('selfUploadRn');
 export const getShowNewListingsScreen = setting('showNewListingsScreen');
 export const getShowRatingModal = setting('showRatingModal');
 export const getShowSVWebview = setting('showSVWebview');
+/** Then a chat is the only way to answer leads. */
+export const getShowTavrenoChatBtnForFreeSeller = setting('showTavrenoChatBtnForFreeSeller');
+export const getEnhanceReverseMarketplace = setting('enhanceReverseMarketplace');
 export const getSkipORScreenValue = setting('skipORScreen');
 export const isLcsOwnerDasboard = setting('lcsOwnerDashboard');
 export const isLqsExpEnabled = setting('lqsExp');

@@ -42,6 +42,8 @@ export const readSellerConfig = (config: RemoteConfig) => ({
   ownerNewLoginFlow: asBoolean(config.owner_new_login_flow),
   selfUploadRn: asBoolean(config.self_upload_rn),
   showNewListingsScreen: asBoolean(config.show_new_listings_screen),
+  showTavrenoChatBtnForFreeSeller: asBoolean(config.show_tavreno_chat_btn_for_free_seller),
+  enhanceReverseMarketplace: asBoolean(config.enhance_reverse_marketplace),
   showRatingModal: asBoolean(config.show_rating_modal),
   showSVWebview: asBoolean(config.show_sv_webview),
   skipORScreen: asBoolean(config.skip_or_screen),

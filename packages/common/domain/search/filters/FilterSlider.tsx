@@ -20,6 +20,8 @@ interface FilterSliderProps {
   /** While it still moves. */
   onValueChange?: (pair: SliderPair) => void;
   displayValue: (value: number) => string;
+  /** What stands over the ends, if it says less. */
+  displayLabel?: (value: number) => string;
   /** Without it the steps grow with the value. */
   customStepValue?: number;
   /** The low end then stays where the slider begins. */
@@ -44,6 +46,7 @@ export const FilterSlider = ({
   onValueChangeFinish,
   onValueChange,
   displayValue,
+  displayLabel = displayValue,
   customStepValue,
   isSingleMarkerSlider = false,
   showSliderLabel = true,
@@ -56,8 +59,8 @@ export const FilterSlider = ({
   const look = isDark ? { color: COLORS.reef, knob: <DarkKnob /> } : {};
   const show = ([low, high]: Span): void => {
     onValueChange?.([low, high]);
-    labels.current?.setLeft(displayValue(low));
-    labels.current?.setRight(displayValue(high));
+    labels.current?.setLeft(displayLabel(low));
+    labels.current?.setRight(displayLabel(high));
   };
   const single = moved ?? max;
   return (
@@ -68,8 +71,8 @@ export const FilterSlider = ({
           key={`${min} ${max}`}
           ref={labels}
           isDark={isDark}
-          left={displayValue(min)}
-          right={displayValue(max)}
+          left={displayLabel(min)}
+          right={displayLabel(max)}
         />
       )}
       {isSingleMarkerSlider ? (

@@ -67,4 +67,4 @@ export const CustomDateRangeCalendar = ({
   );
 };
 
-const styles = StyleSheet.create({ calendar: { rowGap: 12, padding: 16 } });
+const styles = StyleSheet.create({ calendar: { rowGap: 12, padding: 16, paddingTop: 24 } });

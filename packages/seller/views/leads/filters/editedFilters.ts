@@ -3,6 +3,7 @@ import { defaultLeadsFilterOf, defaultListingsFilterOf } from '../../listings/fi
 import { FilterSelectors, getFilters, getLeadsFilters } from '../../listings/filters/filters';
 import type { AnyFilters, PriceBounds } from '../../listings/filters/getFiltersArray';
 import type { ListingService } from '../../listings/listingKeys';
+import type { Prices } from '../../shared/BudgetSlider';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { SellerState } from '../../shared/state/SellerState';
 import { defaultValuesLeads } from '../../listings/filters/defaultFilters';
@@ -24,11 +25,6 @@ export const getPriceBounds = (state: SellerState, { source }: FiltersTarget): P
   source === FILTERS_SOURCE_LEADS
     ? (getFilters(state).defaultValuesLeads ?? defaultValuesLeads)
     : FilterSelectors.getDefaultValuesListings(state);
-
-export interface Prices {
-  readonly minPrice: number;
-  readonly maxPrice: number;
-}
 
 /** Between which prices the filter of a service chooses. */
 export const pricesWithin = (bounds: PriceBounds, service: ListingService): Prices => {

@@ -1,7 +1,4 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, useWindowDimensions, View } from 'react-native';
-import { FilterSlider } from '@tavreno/common/domain/search/filters/FilterSlider';
-import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import type { AnyFilters } from '../../listings/filters/getFiltersArray';
 import {
   LISTING_FILTERS,
@@ -10,9 +7,9 @@ import {
   SHORTS_STATUS,
 } from '../../listings/filters/listingFilterVocabulary';
 import { ALL_PROPERTY_ID_TYPE_MAPPING } from '../../listings/propertyMaps/propertyTypes';
-import { displayPrice } from '../../shared/displayPrice';
+import { BudgetSlider, type Prices } from '../../shared/BudgetSlider';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
-import type { FiltersTarget, Prices } from './editedFilters';
+import type { FiltersTarget } from './editedFilters';
 import type { PickerName } from './filterEvents';
 import { OneTagSection, FilterSection, PickedSection, TagSection } from './filterParts';
 import { LeadDateFilter } from './LeadDateFilter';
@@ -120,35 +117,12 @@ const CommercialKinds = ({ target, filters, change, options }: SectionProps) => 
   );
 };
 
-const Budget = ({ filters, change, prices }: SectionProps) => {
-  const { width } = useWindowDimensions();
-  const { minPrice: lowest, maxPrice: highest } = prices;
-  if (lowest === highest) return null;
-  return (
+const Budget = ({ filters, change, prices }: SectionProps) =>
+  prices.minPrice !== prices.maxPrice && (
     <FilterSection title={FILTER_PRICE}>
-      <View style={[styles.slider, { width: 0.74 * width }]}>
-        <FilterSlider
-          displayValue={displayPrice}
-          max={filters.maxPrice ?? highest}
-          maxServiceConstants={highest}
-          min={filters.minPrice ?? lowest}
-          minServiceConstants={lowest}
-          name="budget"
-          onValueChangeFinish={([minPrice, maxPrice]) => change({ minPrice, maxPrice })}
-          testID="budgetSlider"
-        />
-        <View aria-hidden style={styles.ends}>
-          <RoleText kind="note" tone="quiet">
-            {displayPrice(lowest)}
-          </RoleText>
-          <RoleText kind="note" tone="quiet">
-            {displayPrice(highest)}
-          </RoleText>
-        </View>
-      </View>
+      <BudgetSlider limits={prices} onChange={change} prices={filters} testID="budgetSlider" />
     </FilterSection>
   );
-};
 
 const Verification = ({ target, filters, change }: SectionProps) =>
   !target.isCommercial && (
@@ -257,8 +231,3 @@ export const SECTIONS: Readonly<
   leads: { buy: [...ofLeads, Projects], rent: ofLeads, pg: [LeadDates, SubBrokers] },
   listings: { buy: ofListings, rent: ofListings, pg: [Localities, Budget, PgRooms, SubBrokers] },
 };
-
-const styles = StyleSheet.create({
-  slider: { alignSelf: 'center' },
-  ends: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 4 },
-});

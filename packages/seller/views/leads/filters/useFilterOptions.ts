@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from 'react';
-import { useStore } from 'react-redux';
 import { isBroker, isBuilder } from '@tavreno/common/domain/accounts/profileFacts';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { FilterSelectors } from '../../listings/filters/filters';
@@ -7,12 +6,13 @@ import { fetchListingLocalities } from '../../listings/listingActions';
 import type { LocalityChoice, ProjectChoice, SubBrokerChoice } from '../../listings/ListingFilters';
 import { ReferenceSelectors } from '../../listings/reference/listingReference';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
-import type { SellerState } from '../../shared/state/SellerState';
+import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { UserSelectors } from '../../shared/UserSelectors';
+import { useTeam } from '../../shared/useTeam';
 import { fetchLeadsFilters } from '../leadActions';
 import { LeadOptionSelectors } from '../options/leadOptions';
-import { getAppliedFilters, type FiltersTarget } from './editedFilters';
+import type { FiltersTarget } from './editedFilters';
 
 const { FILTERS_SOURCE_LEADS } = SELLER_CONSTANTS;
 
@@ -36,44 +36,33 @@ const readProjects = (projects: readonly object[]): ProjectChoice[] =>
     return uuid ? [{ profile_uuid: uuid, name: textOf(name) }] : [];
   });
 
-/** Most of it was asked for before; what wasn't comes as soon as it can. */
-const useFreshOptions = (target: FiltersTarget): void => {
-  const { dispatch, getState } = useStore<SellerState>();
-  const ask = useEffectEvent(() => {
-    const { source, service, isCommercial = false } = target;
-    const state = getState();
-    if (source === FILTERS_SOURCE_LEADS) dispatch(fetchLeadsFilters({ service, isCommercial }));
-    else if (isCommercial)
-      dispatch(
-        fetchListingLocalities({
-          service,
-          isCommercial,
-          filters: { ...FilterSelectors.getListingFilters(state), ...getAppliedFilters(state, target) },
-        }),
-      );
-    else if (!ReferenceSelectors.getLocalities(state, service).length)
-      dispatch(fetchListingLocalities({ service }));
+/** What there is may have changed, and of a team that has just come nobody knows yet how much each has. */
+const useFreshOptions = ({ source, service, isCommercial }: FiltersTarget, teamSize: number): void => {
+  const dispatch = useSellerDispatch();
+  const ask = useEffectEvent((_teamSize: number) => {
+    const fetchOptions = source === FILTERS_SOURCE_LEADS ? fetchLeadsFilters : fetchListingLocalities;
+    dispatch(fetchOptions({ service, isCommercial }));
   });
-  useEffect(() => ask(), []);
+  useEffect(() => ask(teamSize), [teamSize]);
 };
 
 export const useFilterOptions = (target: FiltersTarget): FilterOptions => {
   const { source, service, isCommercial } = target;
   const isOfLeads = source === FILTERS_SOURCE_LEADS;
-  useFreshOptions(target);
   const ofLeads = useSellerSelector((state) =>
     LeadOptionSelectors.getLeadOptions(state, service, isCommercial),
   );
   const listingLocalities = useSellerSelector((state) =>
     ReferenceSelectors.getLocalities(state, service, isCommercial),
   );
-  const team = useSellerSelector(({ subBrokers }) => subBrokers[isOfLeads ? 'leads' : 'listings'][service]);
+  const subBrokers = Object.values(useTeam()[isOfLeads ? 'leads' : 'listings'][service]);
+  useFreshOptions(target, subBrokers.length);
   const projects = useSellerSelector(ReferenceSelectors.getNewProjects);
   const values = useSellerSelector(FilterSelectors.getDefaultValuesListings);
   const userType = useSellerSelector(UserSelectors.getUserType);
   return {
     localities: isOfLeads ? ofLeads.localities : listingLocalities,
-    subBrokers: Object.values(team),
+    subBrokers,
     projects: readProjects(projects),
     propertyTypeIds: ofLeads.propertyTypeIds,
     marks: {

@@ -41,6 +41,7 @@ const parsePage = (body: unknown, { showsUnblockedFirst }: AskedLeads, page: num
 
 /** Those who want a seller's homes: a list for each service of each sector. See `listingKey`. */
 const lists = createPagedList({
+  closesGaps: true,
   name: 'LEADS',
   idOf: ({ id }: LeadRecord) => id,
   select: (state: SellerState): Lists => state.leadLists,

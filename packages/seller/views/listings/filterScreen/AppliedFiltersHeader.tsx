@@ -1,5 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { ScreenHeader } from '@tavreno/common/ui/headers/ScreenHeader';
+import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { RemovableChip } from '../../shared/RemovableChip';
 import { ResetButton } from '../../shared/ResetButton';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
@@ -27,6 +28,7 @@ export const AppliedFiltersHeader = <Filters extends object>({
         headerRight={<ResetButton onPress={onResetButtonClick} testID="resetListingFilters" />}
         headerTitle={SELLER_CONSTANTS.FILTERS_TITLE}
         headerTitleSize={18}
+        headerTitleStyle={styles.title}
       />
       {chips.length > 0 && (
         <ScrollView
@@ -49,4 +51,7 @@ export const AppliedFiltersHeader = <Filters extends object>({
   );
 };
 
-const styles = StyleSheet.create({ chips: { columnGap: 8, paddingHorizontal: 16, paddingVertical: 10 } });
+const styles = StyleSheet.create({
+  title: FONTS.getFontStyle('500'),
+  chips: { columnGap: 8, paddingHorizontal: 16, paddingVertical: 10 },
+});

@@ -1,8 +1,7 @@
-import { FilterSlider } from '@tavreno/common/domain/search/filters/FilterSlider';
 import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { StyleSheet, View } from 'react-native';
-import { displayPrice } from '../../shared/displayPrice';
+import { BudgetSlider, unlessAll } from '../../shared/BudgetSlider';
 import { FilterChipSection } from '../../shared/FilterChipSection';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { LISTING_FILTERS_TITLE } from '../filters/listingFilterVocabulary';
@@ -24,24 +23,15 @@ const BudgetSection = ({ aggregations, filters, onChange }: SectionsProps) => {
   const range = budgetRange(aggregations, filters);
   if (!range || range.minBudget === range.maxBudget) return null;
   const { minBudget, maxBudget, step } = range;
-  const within = (price: number): number => Math.min(maxBudget, Math.max(minBudget, price));
-  const choose = ([low, high]: readonly [number, number]): void => {
-    const isAny = low <= minBudget && high >= maxBudget;
-    const [minPrice, maxPrice] = isAny ? [-1, -1] : [Math.round(low), Math.round(high)];
-    onChange(BUDGET, { minPrice, maxPrice });
-  };
+  const limits = { minPrice: minBudget, maxPrice: maxBudget };
   return (
     <View style={styles.section}>
       <RoleText kind="button">{BUDGET}</RoleText>
-      <FilterSlider
-        customStepValue={step}
-        displayValue={displayPrice}
-        max={filters.maxPrice === -1 ? maxBudget : within(filters.maxPrice)}
-        maxServiceConstants={maxBudget}
-        min={within(filters.minPrice)}
-        minServiceConstants={minBudget}
-        name="budget"
-        onValueChangeFinish={choose}
+      <BudgetSlider
+        limits={limits}
+        onChange={(prices) => onChange(BUDGET, unlessAll(prices, limits))}
+        prices={filters}
+        step={step}
         testID="listingBudget"
       />
     </View>

@@ -28,7 +28,9 @@ import { ListingFilterSectionsV2 } from './ListingFilterSectionsV2';
 import { PropertyIdSearch } from './PropertyIdSearch';
 import { idOfPick, pickOf, usePickRows, type PickRow } from './usePickRows';
 
-const { APPLY_FILTERS, COMMERCIAL_LC, SERVICE_BUY, SERVICE_RENT } = SELLER_CONSTANTS;
+const { APPLY_FILTERS, COMMERCIAL_LC, SERVICE_BUY, SERVICE_RENT, SERVICE_PG } = SELLER_CONSTANTS;
+const COMMERCIAL_SERVICES = [SERVICE_BUY, SERVICE_RENT];
+const SERVICES = [...COMMERCIAL_SERVICES, SERVICE_PG];
 
 /** Narrows the new listings screen. Each choice is stored at once: the list opens with them when it is seen again. */
 export const ListingFiltersScreen = () => {
@@ -45,10 +47,9 @@ export const ListingFiltersScreen = () => {
   const load = (): void => void dispatch(fetchListings());
   const open = useEffectEvent(() => {
     if (listState === 'closed') load();
-    // Those of homes came with the start.
-    if (filters.sector === COMMERCIAL_LC)
-      for (const service of [SERVICE_BUY, SERVICE_RENT])
-        dispatch(fetchListingLocalities({ service, isCommercial: true }));
+    const isCommercial = filters.sector === COMMERCIAL_LC;
+    for (const service of isCommercial ? COMMERCIAL_SERVICES : SERVICES)
+      dispatch(fetchListingLocalities({ service, isCommercial }));
   });
   useEffect(() => open(), []);
 

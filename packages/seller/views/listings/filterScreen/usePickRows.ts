@@ -3,6 +3,7 @@ import type { FilterPick } from '../../shared/SearchSelectList';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { SellerState } from '../../shared/state/SellerState';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
+import { useTeam } from '../../shared/useTeam';
 import { LISTING_FILTERS_TITLE } from '../filters/listingFilterVocabulary';
 import type { ListingFiltersRevamp, LocalityChoice, SubBrokerChoice } from '../ListingFilters';
 import type { ListingService } from '../listingKeys';
@@ -59,7 +60,7 @@ const allOf = (
 /** Those that have something to choose, or to take back. */
 export const usePickRows = (filters: ListingFiltersRevamp): PickRow[] => {
   const listingReference = useSellerSelector((state) => state.listingReference);
-  const team = useSellerSelector((state) => state.subBrokers);
+  const team = useTeam();
   const { localities, subBrokers, projects } = allOf({ listingReference, subBrokers: team }, filters);
   const rows: PickRow[] = [
     {

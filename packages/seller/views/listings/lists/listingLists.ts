@@ -35,6 +35,7 @@ export const rowOfListing = (listing: ListingRecord): string => {
 
 /** A seller's listings: a list for each service of each sector, and one for the new screen. See `listingKey`. */
 const lists = createPagedList({
+  closesGaps: true,
   name: 'LISTINGS',
   idOf: ({ id }: ListingRecord) => id,
   rowOf: rowOfListing,

@@ -1,3 +1,4 @@
+import { recordsIn } from '@tavreno/common/domain/listings/listingFields';
 import type { Page } from '@tavreno/common/frame/network/createPagedList';
 import {
   fieldsOf,
@@ -13,11 +14,19 @@ import type { AskedListings } from './AskedListings';
 
 const { LISTING_PAGE_SIZE, COMMERCIAL_LC } = SELLER_CONSTANTS;
 
+const LISTS = ['user_flats', 'flat_slot_details', 'listing_slot_details'] as const;
+
+/** A list may have holes. */
+const listsOf = (record: AnswerFields): Partial<ListingRecord> =>
+  Object.fromEntries(
+    LISTS.filter((name) => record[name] != null).map((name) => [name, recordsIn(record[name])]),
+  );
+
 /** The listings that can be read. The services name a listing by a number, some as text. */
 export const readListings = (records: unknown, fields?: Partial<ListingRecord>): ListingRecord[] =>
   recordsOf(records).flatMap((record) => {
     const id = numberIn(record.id);
-    return id === undefined ? [] : [{ ...record, ...fields, id }];
+    return id === undefined ? [] : [{ ...record, ...listsOf(record), ...fields, id }];
   });
 
 /** Commercial listings keep their packages under another name. */

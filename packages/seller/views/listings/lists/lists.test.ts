@@ -120,6 +120,23 @@ test('who assigns a package finds the listings without one, however many pages h
   expect(list(BUY)).toMatchObject({ state: 'complete', items: [{ id: 5 }] });
 });
 
+test('lists of a listing that have holes, or are none, are read', async () => {
+  const { send, list } = await start('farah-siddiqui', ({ url }) =>
+    url.includes('seller/listings/search')
+      ? pageOf([
+          null as unknown as object,
+          record(7, { user_flats: [null, { is_rent: true }], flat_slot_details: [null] }),
+          record(8, { user_flats: 5, flat_slot_details: null }),
+        ])
+      : undefined,
+  );
+  await send(fetchSellerListings(1, SERVICE_BUY, defaultListingsFilterOf(SERVICE_BUY)));
+  expect(list(BUY).items).toMatchObject([
+    { id: 7, user_flats: [{ is_rent: true }], flat_slot_details: [] },
+    { id: 8, user_flats: [], flat_slot_details: null },
+  ]);
+});
+
 test('a page that the login isn’t good for ends the login; an answer without listings has failed', async () => {
   const answers: Answer[] = [{ status: 401 }, { body: { data: {} } }];
   const { send, list, seen } = await start('farah-siddiqui', ({ url }) =>

@@ -13,6 +13,7 @@ import { QUICK_FILTERS_LISTINGS } from '../filters/listingFilterVocabulary';
 import { rowOfListing } from '../lists/listingLists';
 import { ListingSelectors } from '../lists/ListingSelectors';
 import { NoListingsView } from '../tab/NoListingsView';
+import { useTabOpening } from '../tab/useTabOpening';
 import { LqsIntroView } from './LqsIntroView';
 import { NewListingCard } from './NewListingCard';
 import { narrowListings } from './newListingsFilter';
@@ -55,6 +56,7 @@ const NothingHere = () => {
 
 /** All that a broker offers, in one list. */
 export const NewListingsScreen = () => {
+  useTabOpening();
   const { list, more, tryAgain } = useNewListings();
   const isOnline = useSellerSelector(NetInfoSelectors.isNetConnected);
   const isLow = useSellerSelector((state) => ListingSelectors.getQuickFilter(state) === LOW_LQS);

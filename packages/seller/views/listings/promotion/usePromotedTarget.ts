@@ -4,20 +4,26 @@ import type { ListingTarget } from '../actions/ListingAction';
 import { serviceOfListing } from '../card/listingFacts';
 import type { ListingRecord } from '../ListingRecord';
 import { getSheetListing } from '../lists/sheetListing';
+import { PropDetailsSelectors } from '../ownPage/propDetails';
 import type { PromotedListing } from './promotionRoutes';
 
-/** Wherever it is kept up to date: in a list, or on the sheet or page that a link has opened. */
+/** Wherever it is kept up to date: in a list, on a sheet, or on its own page, which a link may have opened. */
 const findKept = (
   state: SellerState,
-  { flatId, service, isCommercial }: PromotedListing,
+  { flatId: id, service: type, isCommercial }: PromotedListing,
 ): ListingRecord | undefined => {
   const isIt = (listing: ListingRecord): boolean =>
-    listing.id === flatId &&
+    listing.id === id &&
     Boolean(listing.is_commercial) === isCommercial &&
-    serviceOfListing(listing) === service;
+    serviceOfListing(listing) === type;
   const shown = getSheetListing(state);
-  const listed = Object.values(state.listingLists).flatMap(({ items }) => items);
-  return [...listed, ...(shown ? [shown] : [])].find(isIt);
+  return (
+    Object.values(state.listingLists)
+      .flatMap(({ items }) => items)
+      .find(isIt) ??
+    (shown && isIt(shown) ? shown : undefined) ??
+    PropDetailsSelectors.getPropertyObject(state, { id, type, isCommercial }).propertyData
+  );
 };
 
 /** The listing that is to stand out, as it is now. */

@@ -1,3 +1,4 @@
+import { NativeModules } from 'react-native';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWith, settle, startStore, type Answer, type SentRequest } from 'test-kit';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
@@ -80,4 +81,16 @@ test('a repost waits for photos that are on their way, and not for those that fa
   expect(sentTo('v1/status')).toEqual([]);
   await goOn();
   expect(sentTo('v1/status')).toHaveLength(1);
+});
+
+test('the box stays open while photos are chosen, and shows them', async () => {
+  NativeModules.PhotoPicker = { pickPhotos: () => Promise.resolve([photo('Hall')]) };
+  await open(SERVICE_RENT, ({ url }) =>
+    url.includes('photos/tags') ? { body: { tag_data: { 1: { md5_hash: 'a', tag: 'Hall' } } } } : undefined,
+  );
+  fireEvent.press(screen.getByTestId('addListingPhoto'));
+  fireEvent.press(screen.getByTestId('photoFrom_gallery'));
+  await settle();
+  expect(screen.getByLabelText('Use as cover: Hall')).toBeTruthy();
+  delete NativeModules.PhotoPicker;
 });

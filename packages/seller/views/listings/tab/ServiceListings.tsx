@@ -3,6 +3,7 @@ import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { isBroker } from '@tavreno/common/domain/accounts/profileFacts';
+import { SOURCES } from '@tavreno/common/frame/analytics/SOURCES';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { PagedListView } from '@tavreno/common/ui/lists/PagedListView';
@@ -34,6 +35,7 @@ import { openListingPage } from './openListingPage';
 import { ReportHint } from './ReportHint';
 import { StatusTags } from './StatusTags';
 import { getCommercialListingsCount, getResidentialListingsCount } from './tabCounts';
+import { useListTold } from './useListTold';
 import { useServiceList } from './useServiceList';
 
 const { INTERNET_ERROR_MESSAGE, LISTING_FILTER_REPORTED, LISTINGS_MISSING, SERVICE_PG } = SELLER_CONSTANTS;
@@ -69,6 +71,7 @@ export const ServiceListings = ({ service }: { service: ListingService }) => {
   const chooseTags = (chosen: readonly string[]): void => narrow({ [TAG_FIELDS[service]]: chosen });
   const chooseReported = (): void => chooseTags([LISTING_FILTER_REPORTED]);
   useReportedChoice(chooseReported);
+  useListTold(service, list, counts[service]);
 
   const isPg = service === SERVICE_PG;
   const isOwner = userType === USER_TYPE.OWNER_PC;
@@ -142,7 +145,7 @@ export const ServiceListings = ({ service }: { service: ListingService }) => {
         <FloatingChatButton
           navigation={navigation}
           roleType="seller"
-          source={SELLER_CONSTANTS.LISTINGS}
+          source={SOURCES.FLOATING_CHAT_BTN}
           userType={userType}
         />
       )}

@@ -57,6 +57,8 @@ const askForService = (request: ListingsTabRequest, state: SellerState): readonl
 const openServiceList = (request: ListingsTabRequest, state: SellerState): Observable<FluxAction> => {
   const { service, source = '' } = request;
   return concat(
+    // On the first start the host may still say that the seller has the new screen: it shows the same listings.
+    [updateListingFiltersAllTogether(revampFilters(state, request))],
     askForService(request, state),
     openTab({ screen: service?.toLowerCase(), params: { dataFetched: true, source } }, request),
   );

@@ -24,11 +24,6 @@ export const openListingPage = (
     id: listing.id,
     type: service,
     isCommercial,
-    isVirtualTourAvailable: listing.is_virtual_tour_available,
-    cityUUID: listing.city_uuid,
-    screenName: 'dedicated listing view',
-    repostCount: listing.repost_count ?? 0,
-    totalImagesCount: listing.total_images_count ?? 0,
   });
   trackEvent(EVENT_CATEGORY.LISTINGS, EVENT_ACTION.VIEWED_DEDICATED_LISTING, {
     ...EVENT_LABEL.dedicatedListingLabel,

@@ -31,8 +31,13 @@ const { LISTING_STATUS, REACHED_CAP, EDIT_AD_PRODUCT_STATUS_SUCCESS_MSG } = SELL
 /** The searches know of a mark a moment after it was set. */
 const WAIT = 1000;
 
-const reloadPage = ({ isCalledFromDetailPage, flatID: id, service: type = '' }: AdProductChange) =>
-  isCalledFromDetailPage ? [initFetchPropertyDetails({ id, type, source: LISTING_STATUS })] : [];
+const reloadPage = (
+  { isCalledFromDetailPage, flatID: id, service: type = '' }: AdProductChange,
+  isCommercial: boolean,
+) =>
+  isCalledFromDetailPage
+    ? [initFetchPropertyDetails({ id, type, isCommercial, source: LISTING_STATUS })]
+    : [];
 
 /** The back end's word for it: the seller has as many marked listings as they may. */
 export const isCommercialCertifiedLimitExceededError = (phrase: string): boolean =>
@@ -57,7 +62,7 @@ const markEpic = sellerRequest({
       )
       .pipe(delay(WAIT)),
   done: (_answer, { payload }) => [
-    ...reloadPage(payload),
+    ...reloadPage(payload, false),
     showNewToast(EDIT_AD_PRODUCT_STATUS_SUCCESS_MSG),
     fetchSingleListing(payload.flatID, false, { service: payload.service, isCommercial: false }),
     fetchAdProductsCounts(),
@@ -99,7 +104,7 @@ const commercialMarkEpic = sellerRequest({
     return ajax.post(url, body, loginHeader(state)).pipe(delay(WAIT));
   },
   done: (answer: unknown, { payload }, state) => [
-    ...reloadPage(payload),
+    ...reloadPage(payload, true),
     showNewAdvancedToast({ message: EDIT_AD_PRODUCT_STATUS_SUCCESS_MSG }),
     ...changeSlot(state, answer, payload),
     fetchCommercialAdProductListingCounts(),

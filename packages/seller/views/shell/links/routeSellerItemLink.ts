@@ -1,6 +1,5 @@
 import { isBroker } from '@tavreno/common/domain/accounts/profileFacts';
 import { startTrace, TraceKeys } from '@tavreno/common/frame/analytics/traces';
-import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { getShowNewListingsScreen } from '../../shared/remoteSwitches';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { SellerState } from '../../shared/state/SellerState';
@@ -20,13 +19,7 @@ const openListing =
     if (isBroker(userType) && getShowNewListingsScreen(getState()))
       openOverTab(tab, 'LISTING_DETAILS_MODAL', { propertyId: id, service: type, fromDeeplink: true });
     else
-      openOverTab(tab, 'propDetails', {
-        id,
-        type,
-        screenName: 'dedicated listing view',
-        doRefresh: EMPTY_STATE.METHOD,
-        onTEProStatusChange: EMPTY_STATE.METHOD,
-      });
+      openOverTab(tab, 'propDetails', { id, type });
   };
 
 /** A link about one listing, or one enquiry. */

@@ -1,6 +1,6 @@
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
-import { getSellerNavigator } from '../shared/getSellerNavigator';
-import { SELLER_CONSTANTS } from '../shared/SELLER_CONSTANTS';
+import { getSellerNavigator } from './getSellerNavigator';
+import { SELLER_CONSTANTS } from './SELLER_CONSTANTS';
 
 const { BLOCKED_LEAD_CARD, LEADS_PAGE } = SELLER_CONSTANTS;
 

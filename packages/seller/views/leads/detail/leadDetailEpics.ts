@@ -1,0 +1,61 @@
+import { queryOf } from '@tavreno/common/domain/places/placeUrls';
+import { fieldsOf, recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import type { ListingRecord } from '../../listings/ListingRecord';
+import { loginHeader } from '../../shared/loginHeader';
+import { sellerRequest } from '../../shared/state/sellerRequest';
+import { leadUrls } from '../leadUrls';
+import { parseLeadsData } from '../parseLeads';
+import {
+  fetchedLeadDetailPage,
+  fetchLeadDetailPage,
+  getSMSContent,
+  leadDetailPageFailed,
+  storeLeadDetailInterestedPropData,
+  storeLeadDetailPropertyData,
+  type LeadKey,
+} from './leadDetailActions';
+
+const queryFor = ({ leadDemandUserId, service }: LeadKey, more: object = {}): string =>
+  queryOf({ service_type: service, lead_demand_user_id: leadDemandUserId, ...more });
+
+const homesOf = (rows: unknown): ListingRecord[] =>
+  recordsOf(rows).filter((row) => typeof row.id === 'number') as unknown as ListingRecord[];
+
+const detailsEpic = sellerRequest({
+  on: fetchLeadDetailPage,
+  overlap: 'latest',
+  key: ({ payload: { leadDemandUserId, service } }) => `${leadDemandUserId}_${service}`,
+  request: ({ payload }, state, { ajax }) =>
+    ajax.get(`${leadUrls.fetchLeadDetails()}${queryFor(payload)}`, loginHeader(state)),
+  done: (answer: unknown, { payload: { leadDemandUserId, service } }) => {
+    const key = { leadDemandUserId, service };
+    const told = fieldsOf(fieldsOf(answer).data);
+    const leads = parseLeadsData(recordsOf(told.leads));
+    return [
+      fetchedLeadDetailPage({ ...key, leads, blocked: told.blocked === true }),
+      storeLeadDetailPropertyData({ ...key, matchingProperties: homesOf(told.matching_properties) }),
+      storeLeadDetailInterestedPropData({
+        ...key,
+        interestedProperties: homesOf(told.interested_properties),
+      }),
+    ];
+  },
+  failed: ({ status }, { payload: { leadDemandUserId, service } }) => {
+    const key = { leadDemandUserId, service };
+    return status === 404
+      ? fetchedLeadDetailPage({ ...key, leads: [], blocked: false })
+      : leadDetailPageFailed(key);
+  },
+});
+
+const shareTextEpic = sellerRequest({
+  on: getSMSContent,
+  request: ({ payload: { buyerName, flatIds, ...key } }, state, { ajax }) =>
+    ajax.get(
+      `${leadUrls.fetchShareText()}${queryFor(key, { flat_ids: flatIds, buyer_name: buyerName })}`,
+      loginHeader(state),
+    ),
+  answer: (body: unknown) => textOf(fieldsOf(fieldsOf(body).data).text),
+});
+
+export const leadDetailEpics = [detailsEpic, shareTextEpic];

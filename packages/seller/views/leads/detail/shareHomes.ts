@@ -1,0 +1,35 @@
+import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
+import type { Dispatch } from '@tavreno/common/frame/state/epics';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
+import type { ListingRecord } from '../../listings/ListingRecord';
+import { openContact, smsLink, whatsappLink } from '../../shared/openContact';
+import type { SellerState } from '../../shared/state/SellerState';
+import type { LeadRecord } from '../LeadRecord';
+import { getSMSContent, updateMatchingPropertiesData, type LeadKey } from './leadDetailActions';
+
+const LINKS = { sms: smsLink, whatsapp: whatsappLink };
+export type ShareChannel = keyof typeof LINKS;
+
+const FAILED = 'Unable to share the matching properties';
+
+interface SharedHomes {
+  key: LeadKey;
+  lead: LeadRecord;
+  homes: readonly ListingRecord['id'][];
+  channel: ShareChannel;
+}
+
+/** Presents some homes to a lead: they count as sent once the phone’s own app has opened with the text. */
+export const shareHomes =
+  ({ key, lead, homes, channel }: SharedHomes) =>
+  async (dispatch: Dispatch<SellerState>): Promise<void> => {
+    if (!homes.length) return void dispatch(showNewToast('Select atleast one matching property'));
+    const text = await createPromiseDispatch(getSMSContent, dispatch, {
+      ...key,
+      buyerName: lead.name ?? '',
+      flatIds: homes.join(','),
+    }).catch(() => '');
+    if (!text) return void dispatch(showNewToast(FAILED));
+    const hasOpened = await openContact(LINKS[channel](lead.phone_number ?? '', text), dispatch, FAILED);
+    if (hasOpened) dispatch(updateMatchingPropertiesData({ ...key, selectedProperties: homes }));
+  };

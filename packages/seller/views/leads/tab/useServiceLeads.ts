@@ -1,0 +1,37 @@
+import { defaultLeadsFilterOf } from '../../listings/filters/defaultFilters';
+import { getLeadsFilters } from '../../listings/filters/filters';
+import { getLeadsFilterParams } from '../../listings/filters/leadQueryBuilders';
+import { listingKey, type ListingService } from '../../listings/listingKeys';
+import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
+import { useSellerSelector } from '../../shared/state/useSellerSelector';
+import { useFollowedFilter } from '../../shared/useFollowedFilter';
+import { fetchLead, fetchLeadCommercial } from '../leadActions';
+import { getLeadList, leadListActions } from '../lists/leadLists';
+
+/** The leads of a service: asked for when they are first seen, and again whenever their filter is another one. */
+export const useServiceLeads = (service: ListingService, isCommercial: boolean) => {
+  const dispatch = useSellerDispatch();
+  const key = listingKey(service, isCommercial);
+  const list = useSellerSelector((state) => getLeadList(state, key));
+  const asked = list.filter?.filters;
+  useFollowedFilter({
+    key,
+    isClosed: list.state === 'closed',
+    asked,
+    service,
+    stored: useSellerSelector(getLeadsFilters),
+    questionOf: (filters) => getLeadsFilterParams(filters, isCommercial),
+    ask: (filters) => {
+      const fetch = isCommercial ? fetchLeadCommercial : fetchLead;
+      dispatch(fetch({ pageNumber: 1, service, filters }));
+    },
+  });
+  return {
+    key,
+    list,
+    /** What the list shows, and not what somebody is about to choose. */
+    filters: asked ?? defaultLeadsFilterOf(service),
+    more: (): void => void dispatch(leadListActions.more(key)),
+    tryAgain: (): void => void dispatch(leadListActions.tryAgain(key)),
+  };
+};
