@@ -46,6 +46,7 @@ export const LINKS: Readonly<Record<string, string>> = {
   'A seller’s deleted PGs': `${SELLERS}/my-listings/residential/pg/deleted`,
   'A reported listing of Farah Siddiqui': `${SELLERS}/my-listings/51128252/status?service=rent`,
   'An expired listing of Farah Siddiqui': `${SELLERS}/my-listings/49739208/status?service=rent`,
+  'Listings of Arjun Mehta that may be out of date': `${SELLERS}/listing-review?listings=buy-90191093,rent-25526355,rent-28796070`,
   'Packages for sellers': `${SELLERS}/owner-package-details`,
   'Somebody else’s web site': 'https://blog.example/rent-agreement',
 };

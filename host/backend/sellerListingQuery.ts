@@ -8,6 +8,7 @@ const NAMES: Readonly<Record<string, string>> = {
   poly: 'region_locality_uuid',
   hasImage: 'listings_with_images',
   status: 'status_ids',
+  expiring_soon: 'expiring_soon',
 };
 const OWN_NAMES: Readonly<Record<string, string>> = {
   seller_profile_uuids: 'profile_uuid',

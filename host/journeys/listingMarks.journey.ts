@@ -3,7 +3,7 @@ import { eventually, journey } from './journey';
 
 export const journeys = [
   journey(
-    'listing marks: a broker marks a home with three highlights, and has no mark left',
+    'listing marks: a broker marks a home with three highlights, and takes two marks off at once',
     async (open) => {
       const phone = await open({ root: 'SellerApp', user: 'ravi-teja' });
       const at = (id: string) => phone.screen.getByTestId(id).filter({ visible: true }).last();
@@ -32,6 +32,19 @@ export const journeys = [
       await boostHome(0);
       await at('markZireruzi').click();
       await at('upgradePackage').getByText('You have marked 2 listings').waitFor();
+      await at('makeRoom').click();
+      for (const service of ['buy', 'rent']) {
+        await at(`topTab_${service}`).click();
+        await at(`selection_${service}`).getByTestId('selectListing').click();
+      }
+      await at('changeSelected').filter({ hasText: '(2)' }).click();
+      await at('questionConfirm').click();
+      await phone.screen.getByText('The marks were removed').waitFor();
+      await phone.screen.getByText('Done', { exact: true }).click();
+
+      await boostHome(0);
+      await at('markZireruzi').click();
+      await at('premiumMarking').waitFor();
     },
   ),
 ];

@@ -14,13 +14,15 @@ export const insights = () =>
       return c.json(
         SEARCHED_LOCALITIES.filter(
           ({ name, city }) =>
-            typed !== '' && name.toLowerCase().includes(typed) && cityNamed(city).uuid === cityId,
+            typed !== '' &&
+            name.toLowerCase().includes(typed) &&
+            (!cityId || cityNamed(city).uuid === cityId),
         ).map(({ id, name, city }) => ({
           uuid: id,
           name,
           full_name: `${name}, ${city}, India`,
           type: 'locality',
-          bounding_box_uuids: [cityId],
+          bounding_box_uuids: [cityNamed(city).uuid],
         })),
       );
     })

@@ -116,9 +116,7 @@ const Cards = () => {
           <View style={styles.card}>
             <Card
               item={item}
-              onPress={() =>
-                getSellerNavigator()?.navigate('propDetails', { id: item.id, type: service })
-              }
+              onPress={() => getSellerNavigator()?.navigate('propDetails', { id: item.id, type: service })}
               selection={selectionOf(item.id)}
               service={service}
             />

@@ -10,7 +10,6 @@ type AboutHome = Pick<ChatInboxRow, 'propertyId' | 'propertyType'>;
 /** Asks for the homes that dialogs are about. One that isn’t found is no more. */
 export const askForChatHomes = (dialogs: readonly AboutHome[]): FluxAction[] => {
   const ids = getChatUserPropertyIds(dialogs);
-  if (!Object.values(ids).some(({ length }) => length)) return [];
   const keep = (homes: readonly ListingHit[]): FluxAction => {
     const homeOf = ({ propertyId, propertyType }: AboutHome): ListingHit | null => {
       // A flat may be for sale and for rent under one number.
@@ -21,6 +20,7 @@ export const askForChatHomes = (dialogs: readonly AboutHome[]): FluxAction[] => 
       Object.fromEntries(dialogs.map((dialog) => [chatHomeKey(dialog), homeOf(dialog)])),
     );
   };
+  if (!Object.values(ids).some(({ length }) => length)) return dialogs.length ? [keep([])] : [];
   return [
     chatHomesChanged('pending'),
     bulkDedicatedFetch({

@@ -1,4 +1,5 @@
 import type { LeadDetailRoutes } from './detail/leadDetailRoutes';
 import type { LeadFiltersRoutes } from './filters/leadFiltersRoutes';
+import type { UnblockRoutes } from './unblock/unblockRoutes';
 
-export type LeadsRoutes = LeadDetailRoutes & LeadFiltersRoutes;
+export type LeadsRoutes = LeadDetailRoutes & LeadFiltersRoutes & UnblockRoutes;

@@ -2,5 +2,10 @@ import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { leadDetailScreens } from './detail/leadDetailScreens';
 import { leadFiltersScreens } from './filters/leadFiltersScreens';
 import type { LeadsRoutes } from './leadsRoutes';
+import { unblockScreens } from './unblock/unblockScreens';
 
-export const leadsScreens: ScreenRows<LeadsRoutes> = { ...leadDetailScreens, ...leadFiltersScreens };
+export const leadsScreens: ScreenRows<LeadsRoutes> = {
+  ...leadDetailScreens,
+  ...leadFiltersScreens,
+  ...unblockScreens,
+};

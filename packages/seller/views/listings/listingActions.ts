@@ -298,6 +298,8 @@ export const editCommercialAdProductStatus = createAction<AdProductChange>(
 export const updateListingStatus = createAction<{
   body: Readonly<Record<string, unknown>> & { service: string };
   fromDeeplink?: boolean;
+  /** However it has ended. */
+  onEnd?: () => void;
 }>('UPDATE_LISTING_STATUS');
 
 export type StatusChangeCallback = (end: {

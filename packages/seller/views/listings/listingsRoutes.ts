@@ -5,6 +5,7 @@ import type { LimitsRoutes } from './limits/limitsRoutes';
 import type { OwnPageRoutes } from './ownPage/ownPageRoutes';
 import type { PromotionRoutes } from './promotion/promotionRoutes';
 import type { ReasonsRoutes } from './reasons/reasonsRoutes';
+import type { SelectionRoutes } from './selection/selectionRoutes';
 import type { SheetsRoutes } from './sheets/sheetsRoutes';
 import type { ShortsRoutes } from './shorts/shortsRoutes';
 
@@ -16,4 +17,5 @@ export type ListingsRoutes = HighlightsRoutes &
   PropertyInsightRoutes &
   ShortsRoutes &
   ReasonsRoutes &
+  SelectionRoutes &
   SheetsRoutes;

@@ -7,6 +7,7 @@ import type { ListingsRoutes } from './listingsRoutes';
 import { ownPageScreens } from './ownPage/ownPageScreens';
 import { promotionScreens } from './promotion/promotionScreens';
 import { reasonsScreens } from './reasons/reasonsScreens';
+import { selectionScreens } from './selection/selectionScreens';
 import { sheetsScreens } from './sheets/sheetsScreens';
 import { shortsScreens } from './shorts/shortsScreens';
 
@@ -19,5 +20,6 @@ export const listingsScreens: ScreenRows<ListingsRoutes> = {
   ...propertyInsightScreens,
   ...shortsScreens,
   ...reasonsScreens,
+  ...selectionScreens,
   ...sheetsScreens,
 };

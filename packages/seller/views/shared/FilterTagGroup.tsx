@@ -79,6 +79,7 @@ export const FilterTagGroup = <Tag,>({
   textWeight,
 }: FilterTagGroupProps<Tag>) => {
   const isRadio = tagType === TAG_TYPE_RADIO;
+  const choiceRole = isRadio ? 'radio' : 'checkbox';
   const { scroller, rowProps, placeTag } = useTagInSight(tags.findIndex((tag) => isAmong(selectedTags, tag)));
   const renderIcon = (isSelected: boolean, color: string) => {
     const icon = isSelected ? selectedIcon : unselectedIcon;
@@ -92,8 +93,8 @@ export const FilterTagGroup = <Tag,>({
     return (
       <PressArea
         key={`${index}_${typeof tag === 'object' ? text : String(tag)}`}
-        accessibilityRole={isRadio ? 'radio' : 'checkbox'}
-        accessibilityState={{ checked: isSelected }}
+        accessibilityRole={isEditable ? choiceRole : 'text'}
+        accessibilityState={isEditable ? { checked: isSelected } : undefined}
         disabled={!isEditable}
         onLayout={scrollViewEnabled ? placeTag(index) : undefined}
         onPress={() => setSelectedTags?.(pressTag(tag, { tags, selected: selectedTags, isRadio }))}

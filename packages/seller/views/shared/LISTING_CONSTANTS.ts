@@ -328,6 +328,30 @@ export const LISTING_CONSTANTS = {
   LISTING_TYPE_REPOST: 'Repost',
   LISTING_TYPE_REACTIVATED: 'Reactivate',
 
+  // Several listings at once
+  SELECT_LISTINGS: 'Select listings',
+  DIALOG_TITLE_DELETE: 'Are you sure?',
+  DIALOG_TEXT_DELETE: 'You’re about to delete',
+  DIALOG_TEXT_DELETE_LISTING: 'listing.',
+  DIALOG_TEXT_DELETE_LISTINGS: 'listings.',
+  DELETE: 'Delete',
+  ZIRERUZI_DIALOG_TITLE: 'Remove the marks?',
+  ZIRERUZI_DIALOG_TEXT: 'Their highlights go with them. You can use the marks for other listings.',
+  REMOVE_MARKS: 'Remove marks',
+  YES: 'Yes',
+  NO: 'No',
+  NO_LIVE_LISTINGS: 'None of your listings is live here.',
+  NO_MARKED_LISTINGS: 'None of your listings is marked here.',
+  /** The reason that tells of such a deletion. */
+  REASON_BULK_DELETION_ID: 103,
+
+  // Listings that may be out of date, one after the other
+  REVIEW_LISTINGS: 'Are they up to date?',
+  IS_STILL_AVAILABLE: 'Still available?',
+  WHY_DELETE: 'If it isn’t, tell us why, and delete it.',
+  AVAILABLE: 'It’s available',
+  REVIEW_COMPLETED: 'Thank you! That’s all of them.',
+
   // A listing’s own page
   YOUR_LISTING_PAGE: 'Your listing',
   YOUR_PROJECT_PAGE: 'Your project',

@@ -18,7 +18,6 @@ export const comingRoutes = [
   'EARN_CREDITS_CARD_INFO_SCREEN',
   'LEAD_BLOCKER_SCREEN',
   'LISTING_CAP_EXCEED_SCREEN',
-  'LISTINGS_SELECTION_SCREEN',
   'LOCALITY_SELECTION_SCREEN_V2',
   'MORTGAGE_ASSIGN_SUBBROKER',
   'MY_PACKAGES_SCREEN',
@@ -40,9 +39,7 @@ export const comingRoutes = [
   'SELLER_VIDEO_SCREEN',
   'SUB_BROKER_MANAGEMENT',
   'UPLOAD_PROPERTY_STACK',
-  'listingsSupport',
   'projects',
-  'unblockLeads',
 ] as const;
 
 /** Whatever their pages will take. */

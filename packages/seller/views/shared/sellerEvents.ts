@@ -313,6 +313,7 @@ export const Analytics = {
     APPLIED_FILTERS: 'applied_filters',
     APPLIED_SORT: 'applied_sort',
     BANNER_SEEN: 'banner_seen',
+    BULK_DELETE_LISTING_COMPLETE: 'bulk_delete_listing_complete',
     BULK_UNMARK_ZIRERUZI: 'bulk_unmark_zireruzi',
     BUTTON_CLICKED: 'button_clicked',
     BUY_BUTTON_CLICKED: 'buy_button_clicked',

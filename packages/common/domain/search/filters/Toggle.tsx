@@ -1,3 +1,4 @@
+import Check from 'lucide-react-native/icons/check';
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { PressArea } from '../../../ui/buttons/PressArea';
@@ -58,11 +59,24 @@ export const Toggle = ({
       <View style={styles.knob} />
     </View>
   );
+  const renderBox = () => (
+    <View
+      style={[
+        styles.ring,
+        styles.box,
+        { borderColor: isChosen ? look.accent : look.chipText },
+        isChosen && { backgroundColor: look.accent },
+      ]}
+    >
+      {isChosen && <Check color={COLORS.white} size={13} strokeWidth={3} />}
+    </View>
+  );
   const renderRing = () => (
     <View style={[styles.ring, { borderColor: isChosen ? look.accent : look.chipText }]}>
       {isChosen && <View style={[styles.dot, { backgroundColor: look.accent }]} />}
     </View>
   );
+  const renderMark = { switch: renderSwitch, radio: renderRing, checkbox: renderBox }[type];
   const color = isTag && isChosen ? look.chosenText : isChosen ? look.accent : look.chipText;
   return (
     <PressArea
@@ -81,7 +95,7 @@ export const Toggle = ({
       ]}
       testID={testID}
     >
-      {!isTag && (type === 'switch' ? renderSwitch() : renderRing())}
+      {!isTag && renderMark()}
       {icon}
       <BaseText
         look={[styles.text, { color }, isChosen && styles.chosen, textStyle]}
@@ -108,6 +122,7 @@ const styles = StyleSheet.create({
     borderWidth: 1.5,
     borderRadius: 9,
   },
+  box: { borderRadius: 4 },
   track: { width: 34, padding: 2, borderRadius: 10 },
   on: { alignItems: 'flex-end' },
   knob: { width: 16, height: 16, borderRadius: 8, backgroundColor: COLORS.white },

@@ -10,10 +10,12 @@ import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { ROLES, TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
 import { hideModal, isModalVisible } from '../../shared/modalBox';
 import type { SellerState } from '../../shared/state/SellerState';
+import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { UserSelectors } from '../../shared/UserSelectors';
 import { fetchDigioUrl } from './kycActions';
 import type { KycNavigation } from './KycNavigation';
 import { SELLER_E_KYC } from './SELLER_E_KYC';
+import { KycSellerSelectors } from './sellerEKyc';
 
 interface KycActionFooterProps {
   navigation: KycNavigation;
@@ -52,6 +54,7 @@ export const KycActionFooter = ({
 }: KycActionFooterProps) => {
   const { dispatch, getState } = useStore<SellerState>();
   const [isBusy, begin] = useAttempt();
+  const isChecking = useSellerSelector(KycSellerSelectors.getLoaders);
 
   const openPage = (): void => navigation.navigate('SELLER_E_KYC');
   const start = (): void => {
@@ -77,7 +80,12 @@ export const KycActionFooter = ({
   return (
     <View style={[styles.footer, singleButton && styles.single, { backgroundColor: bgColor }]}>
       {!singleButton && <Assurance />}
-      <PrimaryButton isBusy={isBusy} onPress={start} testID="startKyc" title={upActionBtnTitle} />
+      <PrimaryButton
+        isBusy={isBusy || isChecking}
+        onPress={start}
+        testID="startKyc"
+        title={upActionBtnTitle}
+      />
       {!singleButton && (
         <ActionButton
           backgroundColor={bgColor}

@@ -27,7 +27,7 @@ export const KycSkipWarning = ({ navigation }: { navigation: KycNavigation }) =>
   >
     <RoleText kind="heading" style={styles.text}>
       {`${YOUR_LISTING_WILL} `}
-      <RoleText kind="heading" style={styles.stressed} tone="danger">
+      <RoleText accessibilityRole="text" kind="heading" style={styles.stressed} tone="danger">
         {NOT_BE_VISIBLE}
       </RoleText>
       {` ${FAIL_WARNING}`}

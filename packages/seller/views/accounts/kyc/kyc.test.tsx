@@ -54,6 +54,20 @@ test('a check that was lost on the way is sent again, and says nothing wrong mea
   expect(jest.mocked(showKycOutcome).mock.calls).toEqual([[true, false]]);
 });
 
+test('a service in trouble says nobody isn’t verified, and the button waits for it', async () => {
+  const trouble = { status: 503 };
+  const store = await start('kyc/done', trouble, trouble, trouble);
+  renderWith(store, <KycPromptCard navigation={{ navigate: jest.fn() }} />);
+  await act(() => store.send(fetchKycUrlSuccess(REQUEST), fetchKycDoneStatus(APPROVED)));
+  expect(screen.getByTestId('startKyc')).toBeDisabled();
+  for (const pause of [2000, 2000]) {
+    await act(() => jest.advanceTimersByTimeAsync(pause));
+    await settle();
+  }
+  expect(screen.getByTestId('startKyc')).toBeEnabled();
+  expect(showKycOutcome).not.toHaveBeenCalled();
+});
+
 test('a listing of the web site without a verification of its own asks for none', async () => {
   const store = await start('kyc/done');
   await store.send(

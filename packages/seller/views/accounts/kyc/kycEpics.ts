@@ -31,7 +31,7 @@ import { KycSellerSelectors } from './sellerEKyc';
 import { showKycOutcome } from './showKycOutcome';
 
 const { EKYC_MODAL, FRAUD_MODAL } = MODALS_POST_UPLOAD_LISTING;
-const NOT_CHECKED = 'We couldn’t check your verification. Please try again.';
+const NOT_CHECKED = 'We couldn’t check your verification. Please try again later.';
 const CHECKED_LATER = 'We couldn’t check your verification. We’ll do it once you’re online.';
 
 /** Throws when there is no page to open. */
@@ -91,9 +91,13 @@ const doneCheckEpic = sellerRequest({
   done: (answer, _action, state) =>
     endCheck(textOf(fieldsOf(answer).data).toLowerCase() === otherServicesStrings.success, state),
   skipped: () => [fetchSellerKycFailure(), showErrorMessage({ errorMessage: NOT_CHECKED })],
+  // A service in trouble doesn't say that they failed.
   failed: ({ status }, _action, state) =>
-    status === 0
-      ? [fetchSellerKycFailure(), showErrorMessage({ errorMessage: CHECKED_LATER })]
+    status === 0 || status >= 500
+      ? [
+          fetchSellerKycFailure(),
+          showErrorMessage({ errorMessage: status === 0 ? CHECKED_LATER : NOT_CHECKED }),
+        ]
       : endCheck(false, state),
 });
 

@@ -3,22 +3,25 @@ import { StyleSheet, View } from 'react-native';
 import { InputBox } from '@tavreno/common/ui/fields/parts/InputBox';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ROLES, TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
-import { isDescriptionValid, LONGEST_DESCRIPTION } from './personalProfile';
+import { LONGEST_DESCRIPTION } from './personalProfile';
 import { PROFILE_EDIT_TEXTS } from './PROFILE_EDIT_TEXTS';
 
 interface DescriptionFieldProps {
   value: string;
   onChange: (description: string) => void;
   isBusy: boolean;
+  isRight: boolean;
+  /** Somebody has tried to save it. */
+  isChecked: boolean;
 }
 
 const { DESC_ERROR_TEXT, DESCRIPTION, DESCRIPTION_HINT } = PROFILE_EDIT_TEXTS;
 
 /** What brokers tell of themselves. It grows with its text. */
-export const DescriptionField = ({ value, onChange, isBusy }: DescriptionFieldProps) => {
+export const DescriptionField = ({ value, onChange, isBusy, isRight, isChecked }: DescriptionFieldProps) => {
   const errorId = useId();
   const [isLeft, setLeft] = useState(false);
-  const isWrong = isLeft && !isDescriptionValid(value);
+  const isWrong = (isLeft || isChecked) && !isRight;
   const { danger, inset, quiet, text } = ROLES.light;
   return (
     <View style={styles.field}>

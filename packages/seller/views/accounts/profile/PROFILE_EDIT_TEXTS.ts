@@ -7,7 +7,7 @@ export const PROFILE_EDIT_TEXTS = {
   PHONE_PLACEHOLDER: 'Phone',
   PHONE_ERROR: 'Enter a valid phone number',
   EXPERIENCE_IN_YEARS: 'Experience in years',
-  EXPERIENCE_ERROR: 'Enter up to 100 years',
+  EXPERIENCE_ERROR: 'Enter your years, up to 100',
   DESCRIPTION: 'About you',
   DESCRIPTION_HINT: 'Where you work, and what you are good at',
   DESC_ERROR_TEXT: 'Write at least 10 characters, or nothing',

@@ -69,6 +69,7 @@ export const PersonalProfileEdit = ({ route: { params = {} } }: PersonalProfileE
   const [picture, setPicture] = useState<NewPicture>();
   const [isPictureOnItsWay, setPictureOnItsWay] = useState(false);
   const [isNumberTaken, setNumberTaken] = useState(false);
+  const [isChecked, setChecked] = useState(false);
   const [isBusy, begin] = useAttempt();
   const outcome = useSheet();
   const nameField = useRef<FieldControl>(null);
@@ -77,6 +78,7 @@ export const PersonalProfileEdit = ({ route: { params = {} } }: PersonalProfileE
   const experienceField = useRef<FieldControl>(null);
 
   const typed = { ...form, phone: number.phone };
+  const isDescriptionRight = form.description === stored.description || isDescriptionValid(form.description);
   const changes = changesOf(typed, stored);
   const take = (change: Partial<PersonalProfile>): void => setForm((last) => ({ ...last, ...change }));
 
@@ -88,15 +90,19 @@ export const PersonalProfileEdit = ({ route: { params = {} } }: PersonalProfileE
     experienceField.current?.showError(TEXTS.EXPERIENCE_ERROR);
   };
 
-  const isFormRight = (): boolean => {
-    const areFieldsRight = [nameField, emailField, phoneField, experienceField]
-      .map(({ current }) => isRight(current))
-      .every(Boolean);
+  /** What stands against saving. The first field that is wrong comes in sight. */
+  const faultOfForm = (): string | undefined => {
+    setChecked(true);
+    const wrong = [nameField, emailField, phoneField, experienceField].filter(
+      ({ current }) => !isRight(current),
+    );
     if (!isNameLongEnough(form.name, isOwner)) {
       nameField.current?.showError(NAME_LENGTH_ERROR);
-      return false;
+      wrong.unshift(nameField);
     }
-    return areFieldsRight && (isFirm ? isDescriptionValid(form.description) : form.cities.length > 0);
+    wrong[0]?.current?.focus();
+    if (wrong.length > 0 || (isFirm && !isDescriptionRight)) return TEXTS.ERROR_MESSAGE_INVALID_DETAILS;
+    return isFirm || form.cities.length > 0 ? undefined : TEXTS.CITIES_ERROR;
   };
 
   const trackChanges = (): void =>
@@ -107,9 +113,10 @@ export const PersonalProfileEdit = ({ route: { params = {} } }: PersonalProfileE
     });
 
   const save = (): void => {
-    if (!isFormRight()) return void dispatch(showNewToast(TEXTS.ERROR_MESSAGE_INVALID_DETAILS));
+    const fault = faultOfForm();
+    if (fault) return void dispatch(showNewToast(fault));
     if (!number.isKnown) {
-      number.setFault('unverified');
+      number.markUnverified();
       return void dispatch(showNewToast(TEXTS.VERIFY_TOAST_TEXT));
     }
     const end = begin();
@@ -138,7 +145,7 @@ export const PersonalProfileEdit = ({ route: { params = {} } }: PersonalProfileE
               ...edit,
               onEmailUpdate: hearsOfEmail ? params.onSuccess : undefined,
               onEditNumberError: () => {
-                number.setFault('taken');
+                number.markTaken();
                 setNumberTaken(true);
                 outcome.open();
               },
@@ -229,6 +236,8 @@ export const PersonalProfileEdit = ({ route: { params = {} } }: PersonalProfileE
           />
           <DescriptionField
             isBusy={isBusy}
+            isChecked={isChecked}
+            isRight={isDescriptionRight}
             onChange={(description) => take({ description })}
             value={form.description}
           />

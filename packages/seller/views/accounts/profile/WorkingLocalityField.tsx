@@ -26,10 +26,11 @@ export const WorkingLocalityField = () => {
   const dispatch = useSellerDispatch();
   const { navigate } = useSellerNavigation();
   const name = useSellerSelector(getWorkingLocality);
-  const city = useSellerSelector((state) => getSellingCities(state)[0]?.uuid);
+  const cities = useSellerSelector(getSellingCities);
   const choose = (): void =>
     navigate('LOCALITY_SELECTION_SCREEN', {
-      apiParams: { polygon_uuid: city, full_name: true },
+      // Who works in several cities may work most in any of them.
+      apiParams: { polygon_uuid: cities.length === 1 ? cities[0]?.uuid : undefined, full_name: true },
       placeholder: CHOOSE_LOCALITY,
       onSelect: ({ uuid, name: chosen }) => {
         if (uuid && chosen)

@@ -34,10 +34,12 @@ const askWhetherTold = sellerRequest({
       ? ajax.get(getAPIUrl('feedback', `forms/${FORM}/given?profile_uuid=${encodeURIComponent(uuid)}`))
       : undefined;
   },
-  done: (answer) =>
-    isEmpty(fieldsOf(fieldsOf(answer).message).feedback_given)
+  done: (answer) => {
+    const { feedback_given: given } = fieldsOf(fieldsOf(answer).message);
+    return given === false || isEmpty(given)
       ? [shouldShowForm(true), fetchProfileQuestions()]
-      : shouldShowForm(false),
+      : shouldShowForm(false);
+  },
 });
 
 const fetchQuestions = sellerRequest({

@@ -124,6 +124,38 @@ test('nothing is saved with a new number before it is verified', async () => {
   expect(has('verifyNumber')).toBe(false);
 });
 
+test('somebody else’s number stays that when it is saved, and can’t be verified', async () => {
+  const store = await start(OWNER.person);
+  renderWith(store, PersonalProfileEdit);
+  await settle();
+  write('profilePhone', OTHERS);
+  await press('verifyNumber');
+  await press('saveProfile');
+  expect(screen.getByText('This number belongs to another profile')).toBeOnTheScreen();
+  expect(screen.queryByTestId('verifyNumber')).toBeNull();
+});
+
+test('a short text about a broker is marked, unless it was there before', async () => {
+  const store = await start('farah-siddiqui');
+  const { data } = store.user();
+  const profile_details = { ...data.profile?.profile_details, description: 'Flats' };
+  store.dispatch(storeUserRecord({ ...data, profile: { ...data.profile, profile_details } }));
+  renderWith(store, PersonalProfileEdit);
+  await settle();
+  const tell = (text: string): void => fireEvent.changeText(screen.getByTestId('profileDescription'), text);
+  const FAULT = 'Write at least 10 characters, or nothing';
+
+  tell('Homes');
+  await press('saveProfile');
+  expect(screen.getByText(FAULT)).toBeOnTheScreen();
+  expect(store.bodies('edit-profile')).toEqual([]);
+  tell('Flats');
+  write('profileName', 'Farah S');
+  expect(screen.queryByText(FAULT)).toBeNull();
+  await press('saveProfile');
+  expect(store.bodies('edit-profile')).toHaveLength(1);
+});
+
 test.each([
   ['12', '12', false],
   ['100', '100', false],
@@ -211,6 +243,19 @@ test('an owner answers each question once, and isn’t asked again', async () =>
   renderWith(store, <OwnerQuestionsCard />);
   await settle();
   expect(screen.queryByTestId('ownerQuestions')).toBeNull();
+});
+
+test.each([
+  [false, true],
+  [true, false],
+  [[], true],
+])('an owner of whom the back end says %p is asked: %p', async (feedback_given, isAsked) => {
+  const store = await start(OWNER.person, ({ url }) =>
+    url.includes('/given') ? { body: { message: { feedback_given } } } : undefined,
+  );
+  renderWith(store, <OwnerQuestionsCard />);
+  await settle();
+  expect(screen.queryByTestId('ownerQuestions') !== null).toBe(isAsked);
 });
 
 test('without questions no loader stays', async () => {

@@ -37,7 +37,9 @@ export const useNewNumber = (stored: string, profileType: string) => {
       const isKnownAgain = typed === stored || typed === proof?.phone;
       setFault((last) => (last === 'unverified' && !isKnownAgain ? last : undefined));
     },
-    setFault,
+    /** A number that is somebody else's stays that. */
+    markUnverified: (): void => setFault((last) => last ?? 'unverified'),
+    markTaken: (): void => setFault('taken'),
 
     /** Leads to the screen that takes the code, unless the number is somebody else’s. */
     verify: (): void => {

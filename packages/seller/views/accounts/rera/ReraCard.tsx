@@ -14,6 +14,16 @@ import { ReraSelectors } from './reraCertificate';
 
 const { EDIT_RERA_CERTIFICATE, UPLOAD_DESCRIPTION, UPLOAD_RERA_CERTIFICATE } = SELLER_CONSTANTS;
 
+/** What stood against the last one: whoever closed the page of its upload hears of it here. */
+const UploadError = () => {
+  const { show: hasFailed, message } = useSellerSelector(ReraSelectors.getReraUploadError);
+  return hasFailed ? (
+    <RoleText accessibilityRole="alert" kind="note" testID="certificateNotSaved" tone="danger">
+      {message}
+    </RoleText>
+  ) : null;
+};
+
 /** A broker's certificate on their profile, or the place where it is missing. */
 export const ReraCard = () => {
   const certificate = useSellerSelector(ReraSelectors.getReraCertificate);
@@ -22,6 +32,7 @@ export const ReraCard = () => {
     return (
       <Card style={styles.card} testID="reraCard" title={UPLOAD_RERA_CERTIFICATE}>
         <RoleText tone="quiet">{UPLOAD_DESCRIPTION}</RoleText>
+        <UploadError />
         <PrimaryButton
           onPress={() => openReraCertificate(false)}
           testID="addCertificate"
@@ -46,6 +57,7 @@ export const ReraCard = () => {
       title={EDIT_RERA_CERTIFICATE}
     >
       <CertificateRow certificate={certificate} />
+      <UploadError />
       <View style={styles.foot}>
         <RoleText kind="note" tone="quiet">
           {end && `Valid until ${end}`}

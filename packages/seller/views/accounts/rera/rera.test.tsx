@@ -3,12 +3,15 @@ import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions'
 import { pickDocument } from '@tavreno/common/platform/documentPicker';
 import { renderWith, settle, startStore, type Answer } from 'test-kit';
 import { sellerSlices } from '../../slices';
-import { getCheckReraTabVisibility } from './reraActions';
+import { getCheckReraTabVisibility, uploadReraCertificate } from './reraActions';
+import { ReraCard } from './ReraCard';
 import { ReraSelectors } from './reraCertificate';
 import { ReraCertificateModal } from './ReraCertificateModal';
 import { reraCertificateEpics } from './reraEpics';
 
 jest.mock('@tavreno/common/platform/documentPicker');
+
+const FILE = { name: 'my certificate.pdf', type: 'application/pdf', size: 9, content: new Blob(['x']) };
 
 const start = (instead?: (url: string) => Answer | undefined) =>
   startStore({
@@ -56,12 +59,7 @@ test('whatever goes wrong is said, and another file is taken; it stays when the 
         ? uploads.shift()
         : undefined,
   );
-  jest.mocked(pickDocument).mockResolvedValue({
-    name: 'my certificate.pdf',
-    type: 'application/pdf',
-    size: 9,
-    content: new Blob(['x']),
-  });
+  jest.mocked(pickDocument).mockResolvedValue(FILE);
   renderWith(store, <ReraCertificateModal />);
   const pick = async (): Promise<void> => {
     fireEvent.press(screen.getByTestId('pickCertificate'));
@@ -81,4 +79,16 @@ test('whatever goes wrong is said, and another file is taken; it stays when the 
 
   await store.send(getCheckReraTabVisibility());
   expect(ReraSelectors.getReraCertificate(store.getState()).rera_number).toBe('A7');
+});
+
+test('who hasn’t waited for a refusal reads it on the profile', async () => {
+  const error_message = 'It has expired';
+  const store = await start((url) =>
+    url.includes('documents')
+      ? { body: { absolute_url: 'https://a.test/1.pdf' } }
+      : { status: 422, body: { error_message } },
+  );
+  await store.send(uploadReraCertificate({ file: FILE, onUploadSuccess: jest.fn() }));
+  renderWith(store, <ReraCard />);
+  expect(screen.getByText(error_message)).toBeOnTheScreen();
 });

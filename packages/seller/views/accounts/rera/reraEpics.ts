@@ -75,8 +75,12 @@ const readCertificate = (answer: unknown): ReraCertificate => {
   };
 };
 
+/** Documents take their time where the network is slow. */
+const UPLOAD_PATIENCE = 60_000;
+
 const uploadEpic = sellerRequest({
   on: uploadReraCertificate,
+  within: UPLOAD_PATIENCE,
   request: ({ payload: { file } }, _state, { ajax }) => {
     const form = new FormData();
     form.append('media', file.content);

@@ -5,7 +5,7 @@ import { renewSession } from '../service/chatConnection';
 import { startChatRun, type ChatRun } from '../service/startChatRun';
 
 interface InChat {
-  chat: { data: { token?: string } };
+  chat: { data: { token?: string; userId?: string } };
 }
 
 type Send<Body> = (headers: Headers) => Observable<{ response: Body }>;
@@ -30,7 +30,7 @@ export const askChat = <Body>(
     catchError((thrown: unknown) => {
       const error = toHttpError(thrown, '');
       if (error.status !== 401) return throwError(() => error);
-      return from(renewSession()).pipe(
+      return from(renewSession(data.userId)).pipe(
         // Without a new session the first answer counts.
         catchError(() => throwError(() => error)),
         mergeMap(sendWith),

@@ -110,6 +110,30 @@ test('a message lifts its chat to the top, with one more unread', async () => {
   });
 });
 
+test.each([
+  ['another seller’s home', { sellerId: 'another', buyerId: 'own' }, false],
+  ['a greeting that nobody has answered', { isChatDisabled: true }, false],
+  ['a greeting that somebody has just answered', { isChatDisabled: true, unreadCount: 1 }, true],
+])('a message about %s joins the seller’s inbox: %j %s', async (_what, change, joins) => {
+  const { unreadCount = 0, ...data } = change as { unreadCount?: number };
+  let own = '';
+  const { send, ids, getState } = await start(({ url }) => {
+    const dialog = {
+      _id: 'new',
+      last_message: 'Hello',
+      last_message_date_sent: Date.now() / 1000,
+      unread_messages_count: unreadCount,
+      data: { sellerId: own, ...data },
+    };
+    return url.includes('_id=new') ? { body: { items: [dialog] } } : undefined;
+  });
+  own = getState().common.user.data.profile_uuid ?? '';
+  await send(fetchChatInboxData({ role }));
+  chat.receive({ dialogId: 'new', body: 'Hello' });
+  await settle();
+  expect(ids(CHAT_LIST.INBOX).includes('new')).toBe(joins);
+});
+
 test('two quick presses on a chat button make one chat, with one first message', async () => {
   const { send, getState, ask, sent } = await start();
   const people = await ask<{ id: string }[]>('_control/people');

@@ -1,4 +1,5 @@
 import { filter, mergeMap } from 'rxjs';
+import { USER_ROLE } from '@tavreno/common/shared/constants/chatSettings';
 import { TOAST_MESSAGES } from '@tavreno/common/shared/strings/TOAST_MESSAGES';
 import { fieldsOf, recordsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { parseListResponse } from '@tavreno/common/domain/listings/parseListResponse';
@@ -7,6 +8,7 @@ import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { sellerRequest } from '../../shared/state/sellerRequest';
 import type { SellerState } from '../../shared/state/SellerState';
+import { UserSelectors } from '../../shared/UserSelectors';
 import {
   chatMessageReceived,
   checkAndUpdateChatPropertiesData,
@@ -19,7 +21,7 @@ import {
 import { chatHomeKey } from '../chatHomeKey';
 import { askForChatHomes } from '../chatHomes';
 import { CHAT_LIST, chatListActions, chatListEpic, chatListKey, getChatList } from '../chatLists';
-import { readDialog } from '../text/chatGroups';
+import { isOnSide, readDialog } from '../text/chatGroups';
 import { askChat } from './askChat';
 import { INBOX_PAGE, oneDialog, pageOfDialogs } from './buildDialogListUrl';
 
@@ -56,9 +58,12 @@ const fetchDialog = sellerRequest({
           ajax.get(oneDialog(singleDialog, { role, isArchive }), headers),
         )
       : undefined,
-  done: (answer, { payload: { fetchArchiveChat: isArchive = false } }, state) => {
+  done: (answer, { payload: { role, fetchArchiveChat: isArchive = false } }, state) => {
     const [row] = rowsIn(answer);
-    return row && [...putInPlace(state, row, isArchive), ...askForChatHomes([row])];
+    if (!row || !isOnSide(row, role, UserSelectors.getProfileUuid(state))) return undefined;
+    // A seller's greeting is no chat before somebody has answered.
+    if (role === USER_ROLE.SELLER && row.isChatDisabled && !row.unreadCount) return undefined;
+    return [...putInPlace(state, row, isArchive), ...askForChatHomes([row])];
   },
   failed,
 });

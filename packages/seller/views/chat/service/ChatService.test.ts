@@ -77,6 +77,28 @@ test('a message whose session has died arrives once, and what fails twice has fa
   expect(chat.sdk.sendMessage).toHaveBeenCalledTimes(4);
 });
 
+test('what fails because its person has left isn’t sent in the name of who came next', async () => {
+  const { release, released } = held();
+  const other = { user: { id: 'other' }, user_token: { token: 'theirs' } };
+  let hasLeft = false;
+  const { profile, dispatch } = await start({
+    instead: ({ url }) => (hasLeft && url.includes('users/login') ? { body: { data: other } } : undefined),
+  });
+  await ChatService.loginUser(profile);
+  chat.sdk.sendMessage.mockImplementationOnce(async () => {
+    await released;
+    throw new Error('The session does not exist');
+  });
+  const sending = ChatService.sendMessage({ dialogId: 'd1', message: 'Only mine' });
+  hasLeft = true;
+  dispatch({ type: 'RESET_REDUCER' });
+  dispatch(storeUserRecord(profile));
+  await Promise.all([ChatService.loginUser(profile), settle()]);
+  release();
+  await expect(sending).rejects.toThrow('Somebody else');
+  expect(chat.sdk.sendMessage).toHaveBeenCalledTimes(1);
+});
+
 test('calls that find the session dead at once share a new one', async () => {
   const { profile, countOf } = await start();
   await ChatService.loginUser(profile);

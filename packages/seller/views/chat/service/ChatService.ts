@@ -5,6 +5,7 @@ import type { UserRecord } from '@tavreno/common/frame/state/common/userActions'
 import { onChatMessage } from '@tavreno/common/platform/chatSdk';
 import type { ChatAttachment, ChatMessage } from '@tavreno/common/platform/chatTypes';
 import { getSellerNavigator } from '../../shared/getSellerNavigator';
+import { storeGetState } from '../../shared/storeHolder';
 import type { ChatInboxRow } from '../chatActions';
 import { parseDialogMessages, type ParsedMessages, type ShownIds } from '../text/parseDialogMessages';
 import { callChatSdk } from './callChatSdk';
@@ -34,13 +35,14 @@ export interface DialogPage extends ParsedMessages {
 const isSessionError = (error: unknown): boolean =>
   error instanceof Error && /connected|session does not exist/i.test(error.message);
 
-/** Does it once more when the session has died, with a new one. What fails then has failed. */
+/** Does it once more when the session has died, with a new one of the same person. What fails then has failed. */
 const withSession = async <Value>(step: () => Promise<Value>): Promise<Value> => {
+  const userId = storeGetState()?.chat.data.userId;
   try {
     return await step();
   } catch (error) {
     if (!isSessionError(error)) throw error;
-    await renewSession();
+    await renewSession(userId);
     return step();
   }
 };

@@ -172,12 +172,19 @@ const renew = async (): Promise<string> => {
 
 let renewal: Promise<string> | undefined;
 
-/** A new session for whoever is in the chat, and a connection with it. All who need one at a time share it. */
-export const renewSession = (): Promise<string> => {
+/**
+ * A new session for somebody who is in the chat, and a connection with it. All who need one at a time share it. Should
+ * somebody else be there by now, it rejects: what was begun before isn't done in their name.
+ */
+export const renewSession = async (userId: string | undefined): Promise<string> => {
+  const isThere = (): boolean => chatOf()?.data.userId === userId;
+  if (!isThere()) throw new Error('Somebody else is in the chat');
   renewal ??= inTurn(renew).finally(() => {
     renewal = undefined;
   });
-  return renewal;
+  const token = await renewal;
+  if (!isThere()) throw new Error('Somebody else is in the chat');
+  return token;
 };
 
 /** The session of an earlier run of the app may still hold. */
@@ -207,7 +214,7 @@ export const handleChatReconnect = (login: string | undefined) => async (): Prom
   }
   if (!isUserLoggedInOnChat) return attempt(() => restoreSession(login));
   if (!data.userId || !data.login) return void dispatch(showNewToast(TOAST_MESSAGES.SOMETHING_WENT_WRONG));
-  await attempt(renewSession);
+  await attempt(() => renewSession(data.userId));
   dispatch(getSellerUnreadCount());
 };
 

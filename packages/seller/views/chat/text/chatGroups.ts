@@ -2,7 +2,7 @@ import { PROPERTY_TYPE, SERVICE_TYPE } from '@tavreno/common/shared/constants/vo
 import { USER_ROLE } from '@tavreno/common/shared/constants/chatSettings';
 import type { BulkIds } from '@tavreno/common/domain/listings/bulkHomes';
 import { fieldsOf, numberOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
-import type { ChatGroupData, ChatInboxRow, SellerThreads } from '../chatActions';
+import type { ChatGroupData, ChatInboxRow, ChatRole, SellerThreads } from '../chatActions';
 
 /** The class of the records in which a dialog says what it is about. */
 export const GROUP_CLASS = 'TavrenoGroup';
@@ -87,6 +87,13 @@ export const getClientGroupId = ({ buyerId, sellerId, propertyType, propertyId }
 /** Who has archived a dialog doesn’t see it in their inbox; the other side does. */
 export const getArchiveKeyToUse = (role: string): 'isSellerArchived' | 'isBuyerArchived' =>
   role === USER_ROLE.SELLER ? 'isSellerArchived' : 'isBuyerArchived';
+
+/** Who sells a home may look for another one: each of their dialogs is on one side only. */
+export const isOnSide = (
+  { sellerId, buyerId }: Pick<ChatGroupData, 'sellerId' | 'buyerId'>,
+  role: ChatRole,
+  profileUuid: string | undefined,
+): boolean => (role === USER_ROLE.SELLER ? sellerId : buyerId) === profileUuid;
 
 /** By client group id, what is unread and how old it is. */
 export const parseSellerThreadDialog = (rows: readonly ChatInboxRow[]): SellerThreads =>

@@ -205,6 +205,11 @@ test('a photo is sent once it was looked at, and stays there until it has gone o
   ]);
 });
 
+test('a home that can’t be asked for isn’t waited for', async () => {
+  await open({ dialog: { propertyId: '', propertyType: '' } });
+  expect(screen.getByText('This home isn’t listed any more')).toBeTruthy();
+});
+
 test('a chat that can’t be archived, and a home that can’t be marked, stay as they were', async () => {
   keepHistory([written(1)]);
   let isDown = true;

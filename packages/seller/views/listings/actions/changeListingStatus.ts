@@ -86,7 +86,7 @@ const whoVerifies = ({
 };
 
 /** Owners whose listing has a package lose it. */
-const losesPackage = (state: SellerState, { listing }: ListingTarget): boolean =>
+export const losesPackage = (state: SellerState, { listing }: Pick<ListingTarget, 'listing'>): boolean =>
   UserSelectors.getIsOwner(state) &&
   [listing.flat_slot_details, listing.listing_slot_details].some(
     (slots) => Object.keys(slots ?? {}).length > 0,

@@ -165,7 +165,10 @@ test.each<[CommercialFilters, string | undefined, string]>([
 
 test('commercial listings have numbers for their statuses, and places by their kind', () => {
   const buyTags = [LISTING_FILTER_ACTIVE, LISTING_FILTER_EXPIRING_SOON, LISTING_FILTER_UNDERREVIEW];
-  expect(getCommercialFilterParams({ service: 'buy', buyTags })).toEqual({ status: '2,5' });
+  expect(getCommercialFilterParams({ service: 'buy', buyTags })).toEqual({
+    status: '2,5',
+    expiring_soon: true,
+  });
   expect(getCommercialFilterParams()).toEqual({ status: '' });
   expect(parseFiltersToLoacality({ propertyType: [46], images: true, minPrice: 7 }, 'buy')).toBe(
     '&hasImage=true&propertyTypeId=46&price.min=7',

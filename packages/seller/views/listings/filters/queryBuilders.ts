@@ -269,9 +269,14 @@ export interface CommercialFilters extends Omit<Legacy, 'property'> {
   readonly pre_leased?: number | Keys | null;
 }
 
-export const getCommercialFilterParams = (filters: Legacy = {}): { status: string } => {
+export const getCommercialFilterParams = (
+  filters: Legacy = {},
+): { status: string; expiring_soon?: boolean } => {
   const ids = getListingsStatusTypeQuery(filters).flatMap((status) => LISTING_STATUS_IDS[status] ?? []);
-  return { status: [...new Set(ids)].join(',') };
+  return {
+    status: [...new Set(ids)].join(','),
+    ...(ids.length > 0 && tagsOf(filters).includes(LISTING_FILTER_EXPIRING_SOON) && { expiring_soon: true }),
+  };
 };
 
 type Parameter = readonly [name: string, value: unknown];

@@ -1,5 +1,6 @@
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerNavigation } from '../../shared/useSellerNavigation';
+import type { SelectionFlow } from '../selection/selectionFlows';
 import { LimitPage } from './LimitPage';
 import type { LimitsRoutes } from './limitsRoutes';
 
@@ -23,7 +24,7 @@ export const UpgradePackageScreen = ({
     action,
     service,
   } = params;
-  const select = (flow: string, previousStatus?: string) => (): void =>
+  const select = (flow: SelectionFlow, previousStatus?: string) => (): void =>
     navigation.navigate('LISTINGS_SELECTION_SCREEN', { flow, service, previousStatus });
   return isZireruziListing ? (
     <LimitPage

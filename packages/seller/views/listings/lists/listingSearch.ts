@@ -1,3 +1,4 @@
+import { of, type Observable } from 'rxjs';
 import { queryOf } from '@tavreno/common/domain/places/placeUrls';
 import type { EpicDependencies } from '@tavreno/common/frame/state/epics';
 import type { UserRecord } from '@tavreno/common/frame/state/common/userActions';
@@ -11,6 +12,7 @@ import {
   getCommercialFilterParams,
   getListingFilterParams,
   getListingFilterParamsV2,
+  getListingsStatusTypeQuery,
   getPgFilterParams,
   parseFiltersToString,
   SERVICE_TO_ID_MAP,
@@ -89,13 +91,17 @@ const searchHomes = (
   return ajax.post<unknown>(api, askForReported({ ...body, ...narrowed }), loginHeader(state));
 };
 
+const NOTHING_FOUND = { response: { data: { hits: [], paginatedInfo: { totalCount: 0 } } } as unknown };
+
 const searchCommercial = (
   { service, filters }: AskedServiceListings,
   page: number,
   state: SellerState,
   ajax: Ajax,
-) => {
-  const { status } = getCommercialFilterParams(filters);
+): Observable<{ response: unknown }> => {
+  const { status, expiring_soon } = getCommercialFilterParams(filters);
+  // Nobody reports what is commercial. Without a status the search would find everything.
+  if (!status && getListingsStatusTypeQuery(filters).length) return of(NOTHING_FOUND);
   const query = queryOf({
     service_id: SERVICE_TO_ID_MAP[service === SERVICE_BUY ? SERVICE_BUY : SERVICE_RENT],
     results_per_page: LISTING_PAGE_SIZE,
@@ -103,6 +109,7 @@ const searchCommercial = (
     platform: 'mobile',
     source_name: SOURCE_NAME,
     status: status || undefined,
+    expiring_soon,
   });
   const narrowed = isEmpty(filters) ? '' : `&${parseFiltersToString(filters, service)}`;
   return ajax.get<unknown>(`${listingUrls.fetchListingsCommercial()}${query}${narrowed}`, loginHeader(state));
@@ -126,7 +133,12 @@ const searchAll = (filters: ListingFiltersRevamp, page: number, state: SellerSta
   );
 
 /** Asks for a page of what a list shows. */
-export const searchListings = (asked: AskedListings, page: number, state: SellerState, ajax: Ajax) => {
+export const searchListings = (
+  asked: AskedListings,
+  page: number,
+  state: SellerState,
+  ajax: Ajax,
+): Observable<{ response: unknown }> => {
   if (asked.service === REVAMP_LIST) return searchAll(asked.filters, page, state, ajax);
   return asked.isCommercial
     ? searchCommercial(asked, page, state, ajax)

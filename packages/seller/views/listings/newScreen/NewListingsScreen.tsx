@@ -16,7 +16,7 @@ import { NoListingsView } from '../tab/NoListingsView';
 import { useTabOpening } from '../tab/useTabOpening';
 import { LqsIntroView } from './LqsIntroView';
 import { NewListingCard } from './NewListingCard';
-import { narrowListings } from './newListingsFilter';
+import { isNarrowed, narrowListings } from './newListingsFilter';
 import { NoPromptsView } from './NoPromptsView';
 import { PropertiesCountWithSort } from './PropertiesCountWithSort';
 import { QuickFilters } from './QuickFilters';
@@ -33,8 +33,9 @@ const NothingHere = () => {
   const isCommercial = isSectorCommercial(useSellerSelector(ListingSelectors.getSectorSelected));
   const isLow = useSellerSelector((state) => ListingSelectors.getQuickFilter(state) === LOW_LQS);
   const total = useSellerSelector((state) => ListingSelectors.getQuickFilters(state)[ALL] ?? 0);
+  const isFiltered = useSellerSelector(({ filters }) => isNarrowed(filters.listingRevamp));
   if (isLow) return <NoPromptsView />;
-  if (!total)
+  if (!total && !isFiltered)
     return (
       <NoListingsView
         isCommercial={isCommercial}

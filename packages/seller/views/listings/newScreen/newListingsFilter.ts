@@ -3,6 +3,7 @@ import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { SellerState } from '../../shared/state/SellerState';
 import { defaultListingRevamp } from '../filters/defaultFilters';
 import { QUICK_FILTERS_LISTINGS } from '../filters/listingFilterVocabulary';
+import { isAnyListingFilterAppliedRevamp } from '../filters/queryBuilders';
 import { FILTER_DEPENDENCIES, isCurrentQuickFilterInvalid } from '../filters/validateAndCorrectFilters';
 import { fetchListings, setSorting, updateListingFiltersAllTogether } from '../listingActions';
 import type { ListingFiltersRevamp, ListingSorting } from '../ListingFilters';
@@ -54,6 +55,12 @@ export const chooseSector = ({ serviceTypes }: Filters, sector: string): Filters
   serviceTypes:
     sector === COMMERCIAL_LC ? serviceTypes.filter((service) => service !== SERVICE_PG) : serviceTypes,
 });
+
+/** There may be other listings in the sector than those that fit. */
+export const isNarrowed = (filters: Filters): boolean =>
+  isAnyListingFilterAppliedRevamp(filters) ||
+  filters.serviceTypes.length > 0 ||
+  ![ALL, ''].includes(filters.quickFilter);
 
 type Thunk = (dispatch: Dispatch<SellerState>, getState: () => SellerState) => void;
 

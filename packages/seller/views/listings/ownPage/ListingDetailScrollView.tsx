@@ -6,10 +6,13 @@ import Animated, {
   interpolate,
   interpolateColor,
   scrollTo,
+  useAnimatedReaction,
   useAnimatedRef,
+  useAnimatedScrollHandler,
   useAnimatedStyle,
   useSharedValue,
 } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { CollapsingPageContext } from './CollapsingPage';
@@ -58,6 +61,16 @@ export const ListingDetailScrollView = ({
   const way = Math.max(1, topHeight - HEADER_HEIGHT);
   const heldAt = useSharedValue(0);
 
+  const across = useSharedValue(0);
+  const followPager = useAnimatedScrollHandler(({ contentOffset }) => {
+    across.set(contentOffset.x);
+  });
+  useAnimatedReaction(
+    () => (width > 0 ? Math.round(across.get() / width) : 0),
+    (page, before) => {
+      if (before !== null && page !== before) scheduleOnRN(setShown, page);
+    },
+  );
   const show = (page: number): void => {
     setShown(page);
     pager.current?.scrollTo({ x: page * width, animated: true });
@@ -105,8 +118,9 @@ export const ListingDetailScrollView = ({
         <Animated.ScrollView
           ref={pager}
           horizontal
-          onMomentumScrollEnd={({ nativeEvent }) => setShown(Math.round(nativeEvent.contentOffset.x / width))}
+          onScroll={followPager}
           pagingEnabled
+          scrollEventThrottle={16}
           showsHorizontalScrollIndicator={false}
         >
           {renderPage(details, 0)}

@@ -29,7 +29,9 @@ export const PropertyDetailsTab = ({ propertyData, propertyType }: PropertyDetai
   return (
     <CollapsingScrollView>
       <View style={styles.page}>
-        {propertyData.status === LISTING_TYPE_REJECTED && <RejectedNotice listing={propertyData} />}
+        {propertyData.status === LISTING_TYPE_REJECTED && (
+          <RejectedNotice listing={propertyData} service={propertyType} />
+        )}
         <DetailRows items={getListingDetailItems(propertyData, propertyType)} />
         {flat.length > 0 && (
           <AmenitiesSection

@@ -9,8 +9,13 @@ import type { ListingRecord } from '../ListingRecord';
 
 const { ASK_SUPPORT, LISTING_WAS_REJECTED, REASON_NOT_AVAILABLE } = SELLER_CONSTANTS;
 
+interface RejectedNoticeProps {
+  listing: ListingRecord;
+  service: string;
+}
+
 /** Nothing can be done with a rejected listing but to talk about it. */
-export const RejectedNotice = ({ listing }: { listing: ListingRecord }) => {
+export const RejectedNotice = ({ listing, service }: RejectedNoticeProps) => {
   const { navigate } = useSellerNavigation();
   return (
     <Card testID="rejectedNotice" title={LISTING_WAS_REJECTED}>
@@ -18,7 +23,7 @@ export const RejectedNotice = ({ listing }: { listing: ListingRecord }) => {
       <PressArea
         accessibilityRole="link"
         hitSlop={8}
-        onPress={() => navigate('listingsSupport')}
+        onPress={() => navigate('listingsSupport', { service })}
         style={styles.link}
         testID="askSupport"
       >

@@ -52,9 +52,11 @@ const ReasonRow = ({ reason: { id, name }, isChosen, hasIcon, onPress }: ReasonR
   );
 };
 
+type WarnedChange = Pick<StatusChange, 'statusToChange' | 'isDeleteListingWarningVisible' | 'isCommercial'>;
+
 /** What a seller should know before they go on. */
 const warningsFor = (
-  { statusToChange, isDeleteListingWarningVisible, isCommercial }: StatusChange,
+  { statusToChange, isDeleteListingWarningVisible, isCommercial }: WarnedChange,
   needsPackage: boolean,
 ): readonly string[] => {
   const { DELETE_LISTING_WARNING, PKG_ALREADY, COMM_ALERT_DELETE_MSG, COMM_PAID_ALERT_DELETE_MSG } =
@@ -68,7 +70,7 @@ const warningsFor = (
 };
 
 interface StatusReasonsProps {
-  change: StatusChange;
+  change: WarnedChange;
   chosen: ChosenReason;
   /** The listing goes live only with a package. */
   needsPackage?: boolean;

@@ -18,9 +18,7 @@ import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { useSellerNavigation } from '../../shared/useSellerNavigation';
 import { UserSelectors } from '../../shared/UserSelectors';
 import { reportsOf } from '../card/listingFacts';
-import { BrokerListingCard } from '../cards/BrokerListingCard';
-import { CommercialListingListItem } from '../cards/CommercialListingListItem';
-import { ResidentialListingListItem } from '../cards/ResidentialListingListItem';
+import { ListingCard } from '../cards/ListingCard';
 import { FilterSelectors } from '../filters/filters';
 import { getFiltersArray } from '../filters/getFiltersArray';
 import type { ListingService } from '../listingKeys';
@@ -63,6 +61,7 @@ export const ServiceListings = ({ service }: { service: ListingService }) => {
   const isCommercial = useSellerSelector(isCommercialShown);
   const userType = useSellerSelector(UserSelectors.getUserType);
   const isOnline = useSellerSelector(NetInfoSelectors.isNetConnected);
+  const isBeneathLoader = useSellerSelector(({ common }) => common.loader.showing);
   const isUserLoggedInOnChat = useSellerSelector(ChatSelectors.getUserLoggedInOnChat);
   const counts = useSellerSelector(isCommercial ? getCommercialListingsCount : getResidentialListingsCount);
   const bounds = useSellerSelector(FilterSelectors.getDefaultValuesListings);
@@ -74,12 +73,6 @@ export const ServiceListings = ({ service }: { service: ListingService }) => {
   useListTold(service, list, counts[service]);
 
   const isPg = service === SERVICE_PG;
-  const isOwner = userType === USER_TYPE.OWNER_PC;
-  const Card = isCommercial
-    ? CommercialListingListItem
-    : isPg || !isOwner
-      ? BrokerListingCard
-      : ResidentialListingListItem;
   const hasChat =
     userType !== USER_TYPE.BUILDER_PC &&
     showFloatingChatButton({ isUserLoggedInOnChat, isCommercial, service });
@@ -95,7 +88,8 @@ export const ServiceListings = ({ service }: { service: ListingService }) => {
   const renderCard = (item: ListingRecord) => {
     const target = { listing: item, service, isCommercial };
     const card = (
-      <Card
+      <ListingCard
+        isCommercial={isCommercial}
         item={item}
         onPress={() => openListingPage(target, { dispatch: dispatch as Dispatch<SellerState> })}
         service={service}
@@ -118,6 +112,7 @@ export const ServiceListings = ({ service }: { service: ListingService }) => {
           />
         }
         failureText={isOnline ? LISTINGS_MISSING : INTERNET_ERROR_MESSAGE}
+        firstLoad={isBeneathLoader ? null : undefined}
         footer={list.items.length <= ACTION_PLACE && renderActionCard()}
         header={
           <StatusTags

@@ -45,11 +45,13 @@ const askForService = (request: ListingsTabRequest, state: SellerState): readonl
   const { service, isCommercial, showLoader = false } = request;
   if (!isListingService(service)) return [];
   const filters = serviceFilters(state, service, request);
-  const { id: propertyCategoryTypeId } = isCommercial ? COMMERCIAL : RESIDENTIAL;
+  // No PG is commercial.
+  const isPg = service === SERVICE_PG;
+  const { id: propertyCategoryTypeId } = isCommercial && !isPg ? COMMERCIAL : RESIDENTIAL;
   return [
     updateListingFilters(filters),
     fetchSellerListings(1, service, filters, showLoader),
-    ...(service === SERVICE_PG ? [] : [fetchCommercialSellerListing(1, service, filters, showLoader)]),
+    ...(isPg ? [] : [fetchCommercialSellerListing(1, service, filters, showLoader)]),
     updateListingPropertyCategoryTypeId({ propertyCategoryTypeId, listingFilters: filters }),
   ];
 };

@@ -202,10 +202,10 @@ const marksEpic = sellerRequest({
         showNewToast(getBulkFailureMessage(answer, body.flat_ids)),
       ];
     onSuccessCallback?.();
+    const isComplete = updated.length === body.flat_ids.length;
     return [
-      updated.length === body.flat_ids.length
-        ? bulkFlatsDeletionSuccess(answer)
-        : singleListingFlatStatusUpdateSuccess(),
+      isComplete ? bulkFlatsDeletionSuccess(answer) : singleListingFlatStatusUpdateSuccess(),
+      ...(isComplete ? [] : [showNewToast(getBulkFailureMessage(answer, body.flat_ids))]),
       ...renewLists(state, {}),
       fetchAdProductsCounts(),
     ];

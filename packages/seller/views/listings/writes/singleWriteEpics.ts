@@ -192,6 +192,7 @@ const plainChangeEpic = sellerRequest({
           fetchDashboardProperties(),
         ],
   failed: () => showNewToast(API_ERROR_MSG.COMMON_ERROR),
+  ended: ({ payload }) => payload.onEnd?.(),
 });
 
 const archiveEpic = sellerRequest({

@@ -18,8 +18,7 @@ const openListing =
     const tab = { screen: 'listingsTab', params: { dataFetched: true } } as const;
     if (isBroker(userType) && getShowNewListingsScreen(getState()))
       openOverTab(tab, 'LISTING_DETAILS_MODAL', { propertyId: id, service: type, fromDeeplink: true });
-    else
-      openOverTab(tab, 'propDetails', { id, type });
+    else openOverTab(tab, 'propDetails', { id, type });
   };
 
 /** A link about one listing, or one enquiry. */

@@ -1,5 +1,5 @@
 import { isBroker } from '@tavreno/common/domain/accounts/profileFacts';
-import { readLink } from '@tavreno/common/frame/links/readLink';
+import { firstOf, readLink } from '@tavreno/common/frame/links/readLink';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { DEEPLINK_ATTRIBUTES } from '@tavreno/common/shared/strings/pageKeys';
@@ -8,6 +8,7 @@ import { handleChatNotification } from '../../chat/chatActions';
 import { updateLeadsInitialTab, updateLeadsInitialTabRevamp } from '../../leads/leadActions';
 import { preSelectListingTab } from '../../listings/listingActions';
 import { getTagOfStatus } from '../../listings/filters/queryBuilders';
+import { readReviewedListings } from '../../listings/selection/reviewedListings';
 import { getStatusFromId } from '../../listings/STATUS_ID_MAPPER';
 import { navigateToRecommendationFlow } from '../../packages/navigateToRecommendationFlow';
 import { listingStatusPayload } from '../../shared/listingStatusPayload';
@@ -18,7 +19,13 @@ import { openFront, openOverFront } from '../../shared/resets';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { getSellerLeadsParamsDeeplink } from '../../shared/sellerLinks';
 import type { SellerState } from '../../shared/state/SellerState';
-import { handleBonusLeads, handleBonusLeadsFAQ, handleSellerPackagesLanding, openTab } from './linkPages';
+import {
+  handleBonusLeads,
+  handleBonusLeadsFAQ,
+  handleSellerPackagesLanding,
+  openOverTab,
+  openTab,
+} from './linkPages';
 import { firstPair, type Opening, type SellerLink } from './SellerLink';
 
 const {
@@ -27,6 +34,7 @@ const {
   DASHBOARD,
   FAQ_BONUS_LEADS,
   LEADS,
+  LISTING_REVIEW,
   MY_LISTINGS,
   MY_PROFILE,
   OWNER_PACKAGES_DETAILS,
@@ -86,12 +94,21 @@ const openLeads = ({ link, splitURL, userType }: SellerLink): Opening => {
   return updateLeadsInitialTabRevamp({ service, resetTabAction: true });
 };
 
+/** Listings that may be out of date. */
+const openReview = ({ link }: SellerLink): Opening => {
+  const listings = readReviewedListings(firstOf(readLink(link).query.listings));
+  return listings.length
+    ? () => openOverTab({ screen: 'listingsTab' }, 'listingReview', { listings })
+    : openTab('listingsTab');
+};
+
 const PAGES = new Map<string, (link: SellerLink) => Opening>([
   [USER_LOGIN, () => navigateToRequiredScreenSeller],
   [DASHBOARD, openDashboard],
   [MY_LISTINGS, openListings],
   [MY_PROFILE, openProfile],
   [LEADS, openLeads],
+  [LISTING_REVIEW, openReview],
   // A push about a message.
   [
     DEEPLINK_ATTRIBUTES.CHAT_NOTIFICATION,

@@ -72,6 +72,18 @@ test.each<[string, string, string, object | undefined]>([
   ['/my-listings/123/status?x=1&service=rent', 'Owner', 'sellerHome', { screen: 'listingsTab' }],
   ['/my-listings/7/photos', 'Owner', 'sellerHome SELLER_WEBVIEW_SCREEN', { title: 'Edit property' }],
   ['/my-listings/7/edit/details', 'Broker', 'sellerHome SELLER_WEBVIEW_SCREEN', { title: 'Edit property' }],
+  [
+    '/listing-review?listings=buy-11,rent-12,rent,shop-3,pg-',
+    'Owner',
+    'sellerHome listingReview',
+    {
+      listings: [
+        { id: 11, type: 'buy' },
+        { id: 12, type: 'rent' },
+      ],
+    },
+  ],
+  ['/listing-review', 'Owner', 'sellerHome', { screen: 'listingsTab' }],
   ['/lead-detail/9/buy', 'Broker', 'sellerHome LEAD_DETAIL', { service: 'buy', leadDemandUserId: '9' }],
   // Tabs
   [

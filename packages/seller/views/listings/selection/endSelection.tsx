@@ -5,7 +5,10 @@ import { openFrontWith } from '../../shared/resets';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { SellerState } from '../../shared/state/SellerState';
 import { StatusBottomSheet } from '../../shared/StatusBottomSheet';
-import { updateListingInitialTab } from '../listingActions';
+import { getAllStatusListings, resetAllFiltersListings, updateListingInitialTab } from '../listingActions';
+import { listingKey } from '../listingKeys';
+import { listingListActions } from '../lists/listingLists';
+import type { SelectionRoutes } from './selectionRoutes';
 
 const {
   BULK_UNMARK_ZIRERUZI_FLOW,
@@ -16,6 +19,9 @@ const {
   LISTING_TYPE_DELETED,
   LISTING_TYPE_INACTIVE,
   LISTINGS_DELETED,
+  SERVICE_BUY,
+  SERVICE_PG,
+  SERVICE_RENT,
   UNMARK_ZIRERUZI_SUCCESS_MESSAGE,
 } = SELLER_CONSTANTS;
 
@@ -25,17 +31,24 @@ const TAGS: Readonly<Record<string, string>> = {
   [LISTING_TYPE_ACTIVE_PREMIER]: LISTING_FILTER_ALL,
 };
 
-interface EndedSelection {
-  flow: string;
-  service: string;
-  /** Of the listings from which the seller came. */
-  previousStatus?: string;
-}
+/** The selection stood in the tab’s own lists, and narrowed them. A list that is closed opens anew when it is next seen. */
+const forget = (dispatch: Dispatch<SellerState>, services: readonly string[]): void => {
+  for (const service of services) dispatch(listingListActions.close(listingKey(service)));
+  dispatch(resetAllFiltersListings());
+};
+
+/** Nothing was changed: the tab shows all listings again. */
+export const leaveSelection = (dispatch: Dispatch<SellerState>): void => {
+  dispatch(getAllStatusListings());
+  forget(dispatch, [SERVICE_PG]);
+  openFrontWith({ screen: 'listingsTab' });
+};
 
 /** What was selected is deleted, or unmarked: the tab says so, and shows the listings from which the seller came. */
 export const endSelection =
-  ({ flow, service, previousStatus = '' }: EndedSelection) =>
+  ({ flow, service, previousStatus = '' }: SelectionRoutes['LISTINGS_SELECTION_SCREEN']) =>
   (dispatch: Dispatch<SellerState>): void => {
+    forget(dispatch, [SERVICE_BUY, SERVICE_RENT, SERVICE_PG]);
     const tag = TAGS[previousStatus];
     if (tag) dispatch(updateListingInitialTab(service, tag));
     else openFrontWith({ screen: 'listingsTab' });

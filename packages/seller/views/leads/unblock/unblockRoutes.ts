@@ -1,0 +1,3 @@
+export interface UnblockRoutes {
+  unblockLeads: { screenName?: string } | undefined;
+}
