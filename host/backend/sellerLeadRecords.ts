@@ -103,6 +103,7 @@ export const leadRecord = (state: State, found: FoundLead) => {
     is_blocked: isHidden,
     unblock_reason: isFree(lead) ? 'FREE_LEAD' : null,
     priority_access: seeker.isPremium,
+    is_broker: state.people.some(({ id, role }) => id === seeker.id && role === 'broker'),
     created_at: new Date(shown.askedAt).toISOString(),
     context: shown.text,
     placement: shown.placement,

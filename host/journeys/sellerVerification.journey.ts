@@ -12,7 +12,7 @@ export const journeys = [
     const phone = await open({ root: ROOT, user: 'arjun-mehta' });
     const { at, press } = profileOf(phone);
     const digio = phone.screen.frameLocator('iframe');
-    await press('tab_listingsTab');
+    await press('tab_leadsTab');
     await press('tab_profileTab');
     await press('startKyc');
     await digio.getByText('My details are wrong').click();

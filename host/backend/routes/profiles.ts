@@ -21,6 +21,7 @@ interface Changes {
     is_owner?: boolean;
     city_bounding_box_uuids?: string[];
     profile_details?: {
+      email_id?: string;
       firm_name?: string;
       in_business_since?: number | string;
       project_name?: string;
@@ -107,7 +108,8 @@ export const profiles = (state: State) => {
       const person = personOf(state, asked.login_auth_token);
       if (!person) return refuse(c);
       if (!asked.method && !isFresh(c)) return stale(c);
-      const { user = {} } = asked;
+      // Who changes nothing but the address tells it among the details.
+      const user = { email: asked.user?.profiles_attributes?.profile_details?.email_id, ...asked.user };
       const refusal = refusalOf(person, user);
       if (refusal) return c.json({ message: refusal }, 400);
       change(c, person, user);

@@ -4,12 +4,21 @@ import type { Sdk } from '../Sdk';
 const KIB = 1024;
 const MIB = KIB * KIB;
 
-/** One of each kind, and those around the usual limit. */
-const FILES: readonly [name: string, type: string, size: number][] = [
+/** How some who asked about homes have decided. */
+const OUTCOMES = [
+  'Phone number,Status',
+  '9000000001,Contacted',
+  '9000000002,Interested',
+  '9000000006,Rejected',
+];
+
+/** One of each kind, and those around the usual limit: as many empty bytes, or a text. */
+const FILES: readonly [name: string, type: string, content: number | string][] = [
   ['rent-agreement.pdf', 'application/pdf', 340 * KIB],
   ['bill.jpg', 'image/jpeg', 120 * KIB],
   ['exactly-2-MB.png', 'image/png', 2 * MIB],
   ['a-byte-too-much.png', 'image/png', 2 * MIB + 1],
+  ['lead-outcomes.csv', 'text/csv', OUTCOMES.join('\n')],
   ['letter.docx', 'application/vnd.openxmlformats-officedocument.wordprocessingml.document', 40 * KIB],
   ['a-very-long-name-as-scanners-like-to-give-them-2026-12-23-09-41-07.pdf', 'application/pdf', 1 * MIB],
 ];
@@ -35,8 +44,12 @@ const pick = (): Promise<File> =>
     const cancel = (): void => reject(new Error('No file was chosen'));
     sheet.append(
       title,
-      ...FILES.map(([name, type, size]) =>
-        button(name, () => resolve(new File([new Uint8Array(size)], name, { type }))),
+      ...FILES.map(([name, type, content]) =>
+        button(name, () =>
+          resolve(
+            new File([typeof content === 'string' ? content : new Uint8Array(content)], name, { type }),
+          ),
+        ),
       ),
       button('Cancel', cancel),
     );

@@ -16,6 +16,8 @@ export interface ScrollingListProps<Item> {
   ListFooterComponent?: ReactElement | null;
   onEndReached?(): void;
   onEndReachedThreshold?: number;
+  onRefresh?(): void;
+  refreshing?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 }
@@ -31,6 +33,8 @@ interface PagedListViewProps<Item> {
   /** The end of the rows comes near, and there are others. */
   onMore?: () => void;
   onTryAgain: () => void;
+  /** Pulled down, the list comes anew. */
+  onRefresh?: () => void;
   /** When there is nothing to show. */
   empty: ReactNode;
   /** While rows are on their way. */
@@ -63,6 +67,7 @@ export const PagedListView = <Item,>({
   renderItem,
   onMore,
   onTryAgain,
+  onRefresh,
   empty,
   spinner = <Spinner />,
   firstLoad = spinner,
@@ -101,7 +106,7 @@ export const PagedListView = <Item,>({
         header || isAnew ? (
           <View>
             {header}
-            {isAnew && progress}
+            {isAnew && (onRefresh ? failure : progress)}
           </View>
         ) : null
       }
@@ -112,6 +117,8 @@ export const PagedListView = <Item,>({
         if (state === 'idle') onMore?.();
       }}
       onEndReachedThreshold={0.5}
+      onRefresh={onRefresh}
+      refreshing={onRefresh && isAnew && state === 'loading'}
       renderItem={({ item, index }) => renderItem(item, index)}
       testID={testID}
     />

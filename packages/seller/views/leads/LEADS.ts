@@ -18,5 +18,12 @@ export const LEADS = {
   LEADS_PROJECTS: 'Leads::Projects',
   LEADS_NEWPROJECTS: 'Leads::NewProjects',
 
+  // On the rows of the list of all services, and on a lead's card
+  BONUS_LEAD: 'Bonus lead',
+  /** More than a badge holds. */
+  LEAD_CHAT_COUNT: '99+',
+  BROKER: 'Broker',
+  CHAT_ICON_TEXT: 'Chat',
+
   LESS_THAN_ONE_MONTH: 'Choose at most 31 days.',
 } as const;

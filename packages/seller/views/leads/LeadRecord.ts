@@ -17,6 +17,12 @@ export interface LeadPropertyConfig {
   readonly [field: string]: unknown;
 }
 
+export interface OtherEnquiries {
+  /** How many they are. */
+  readonly agg_lead_count?: number;
+  readonly [key: string]: { readonly property_config?: LeadPropertyConfig } | number | undefined;
+}
+
 /** How far a seller has got with a lead: 1 is new. */
 export interface LeadStatusDetails {
   readonly status_id?: number;
@@ -54,7 +60,11 @@ export interface LeadRecord {
   readonly properties?: readonly { readonly id: number | string }[];
   readonly property_config?: LeadPropertyConfig;
   readonly city_uuid?: string;
-  readonly polygon_uuid?: { readonly locality?: string; readonly locality_name?: string };
+  readonly polygon_uuid?: {
+    readonly locality?: string;
+    readonly locality_name?: string;
+    readonly city_name?: string;
+  };
   readonly locality?: string;
   readonly locality_name?: string;
   /** The groups of rooms wanted. The back end sends plain ids of apartment types. */
@@ -68,5 +78,13 @@ export interface LeadRecord {
   /** Where they asked: see `isChatPlacement`. */
   readonly placement?: string;
   readonly lead_seller_status_details?: LeadStatusDetails;
+  /** When the seller will call them again, in seconds … */
+  readonly follow_up_date?: number | null;
+  /** … and what was said. */
+  readonly notes?: string | null;
+  /** The homes that the same person asked about before, each by a key of its own. */
+  readonly other_enquiries?: OtherEnquiries;
+  /** Somebody who looks for a client. */
+  readonly is_broker?: boolean;
   readonly [field: string]: unknown;
 }

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { LeadFilters, LeadFiltersRevamp } from '../listings/ListingFilters';
 import { listingKey, type ListingService } from '../listings/listingKeys';
-import type { SuggestedLeadCard } from './suggested/SuggestedLead';
+import type { SuggestedLead, SuggestedLeadCard } from './suggested/SuggestedLead';
 
 export interface LeadsRequest {
   /** The first opens the list anew, any other goes on with it. */
@@ -54,9 +54,11 @@ export interface AskedEnquiries {
   id: number | string;
   type: string;
   isCommercial?: boolean;
+  /** Not those who asked, but others whom it would suit: all of them, or whose number the owner has. */
+  filter?: 'matching_buyers' | 'viewed';
 }
-export const enquiriesKey = ({ id, type, isCommercial }: AskedEnquiries): string =>
-  `${listingKey(type, isCommercial)}/${id}`;
+export const enquiriesKey = ({ id, type, isCommercial, filter }: AskedEnquiries): string =>
+  [listingKey(type, isCommercial), id, filter].filter((part) => part !== undefined).join('/');
 /** Who has asked about it: the first page anew, or the next one. */
 export const readPropertyLeads = createAction<AskedEnquiries & { page?: number }>('READ_PROPERTY_LEADS');
 
@@ -72,6 +74,18 @@ export const saveSuggestedLead = createAction<{
   propertyId?: number | string;
   allLeadIds?: Readonly<Record<string, true>>;
 }>('SAVE_SUGGESTED_LEAD');
+
+/** Bonus leads for the list of all services … */
+export const fetchSuggestedLeadsRevamp = createAction('FETCH_SUGGESTED_LEADS_REVAMP');
+/** … and those that came. */
+export const saveSuggestedLeadsRevamp = createAction<readonly SuggestedLead[]>('SAVE_SUGGESTED_LEADS_REVAMP');
+
+/** Asks for small pictures of listings … */
+export const getThumbImageForListing = createAction<{ body: { listing_ids: readonly (string | number)[] } }>(
+  'GET_THUMB_IMAGE_LSITING',
+);
+/** … which come by the ids of those that have one. */
+export const setThumbImageListing = createAction<Readonly<Record<string, string>>>('SET_THUMB_IMAGE_LISTING');
 
 /** What a seller has noted on leads, and when they will call them again: by `lead_demand_user_id`. */
 export interface LeadNote {
@@ -98,10 +112,14 @@ export const fetchNewProjectListings = createAction<{ page: number; source?: str
   'FETCH_NEW_PROJECT_LISTINGS',
 );
 
-/** Shows the enquiries of one of an owner's listings. */
-export const fetchSelectListingData = createAction<{ listingId: number | string }>(
-  'FETCH_SELECT_LISTING_DATA',
-);
+/** One of an owner's listings. A flat for sale and for rent has one number for both. */
+export interface WantedListing {
+  listingId: number | string;
+  type?: string;
+  isCommercial?: boolean;
+}
+/** Shows who has asked about it, or about the one that was in front last. */
+export const fetchSelectListingData = createAction<WantedListing | undefined>('FETCH_SELECT_LISTING_DATA');
 
 /** Whose enquiries are in front: "1" of homes, "2" of commercial listings … */
 export const updateLeadsPropertyCategoryTypeId = createAction<{ propertyCategoryTypeId: string }>(

@@ -23,6 +23,11 @@ export const leadUrls = {
    * max_price } } }`
    */
   fetchLeadsFilters: at('leads', 'seller/leads/filters'),
+  /**
+   * How a builder's projects fare: `{ data: { projects: [{ id, name }], total_leads, monthwise_data: [{ month_name,
+   * lead_count: { blocked, unblocked, paid } }] } }`.
+   */
+  fetchLeadStats: at('leads', 'seller/leads/stats'),
   fetchLeadsCounts: at('leads', 'seller/leads/count'),
   fetchLeadStatus: at('leads', 'lead-statuses'),
   /**
@@ -41,6 +46,7 @@ export const leadUrls = {
   setFollowupDate: at('leads', 'seller/leads/follow-up'),
   saveNotes: at('leads', 'seller/leads/notes'),
   // To take along
+  updateEmail: at('login', 'edit-profile'),
   emailLeads: at('leads', 'seller/leads/email'),
   downloadLeads: at('leads', 'seller/leads/export'),
   downloadSampleLeadDispositionFile: at('leads', 'seller/leads/status/sample'),

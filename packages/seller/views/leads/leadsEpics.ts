@@ -1,11 +1,14 @@
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import type { SellerState } from '../shared/state/SellerState';
+import { allLeadsEpics } from './all/allLeadsEpics';
 import { leadCountsEpics } from './counts/leadCountsEpics';
 import { leadDetailEpics } from './detail/leadDetailEpics';
 import { leadListsEpic } from './lists/leadLists';
 import { openLeadListsEpics } from './lists/openLeadListsEpics';
 import { listingEnquiriesEpics } from './ofListing/listingEnquiriesEpics';
 import { leadOptionsEpics } from './options/leadOptionsEpics';
+import { chooseListingEpics } from './owner/chooseListingEpics';
+import { ownerContactEpics } from './owner/ownerContactEpics';
 
 export const leadsEpics: readonly AppEpic<SellerState>[] = [
   leadListsEpic,
@@ -14,4 +17,7 @@ export const leadsEpics: readonly AppEpic<SellerState>[] = [
   ...leadOptionsEpics,
   ...leadDetailEpics,
   ...listingEnquiriesEpics,
+  ...allLeadsEpics,
+  ...chooseListingEpics,
+  ...ownerContactEpics,
 ];

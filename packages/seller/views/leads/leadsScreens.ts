@@ -1,10 +1,12 @@
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
+import { allLeadsScreens } from './all/allLeadsScreens';
 import { leadDetailScreens } from './detail/leadDetailScreens';
 import { leadFiltersScreens } from './filters/leadFiltersScreens';
 import type { LeadsRoutes } from './leadsRoutes';
 import { unblockScreens } from './unblock/unblockScreens';
 
 export const leadsScreens: ScreenRows<LeadsRoutes> = {
+  ...allLeadsScreens,
   ...leadDetailScreens,
   ...leadFiltersScreens,
   ...unblockScreens,

@@ -1,11 +1,14 @@
+import { allLeadsSlices } from './all/allLeadsSlices';
 import { leadCounts } from './counts/leadCounts';
 import { leadDetailPage, sharedMatchingProperties } from './detail/leadDetailPage';
 import { leadLists } from './lists/leadLists';
 import { leads } from './lists/leads';
 import { listingEnquiries } from './ofListing/listingEnquiries';
 import { leadOptions } from './options/leadOptions';
+import { ownerListingLeads } from './owner/ownerListingLeads';
 
 export const leadsSlices = {
+  ...allLeadsSlices,
   leadDetailPage,
   sharedMatchingProperties,
   leadCounts,
@@ -13,4 +16,5 @@ export const leadsSlices = {
   leadOptions,
   leads,
   listingEnquiries,
+  ownerListingLeads,
 };

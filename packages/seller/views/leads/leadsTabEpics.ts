@@ -72,8 +72,7 @@ const showLeads = (request: LeadsTabRequest, state: SellerState): Observable<Flu
 /** Of the filter of one service, what that of all services at once can take. */
 const revampFilters = (state: SellerState, { filters = {} }: LeadsTabRequest): LeadFiltersRevamp => {
   const all = getFilters(state).defaultValuesLeadsRevamp ?? defaultLeadsFilterRevamp;
-  const { minPrice, maxPrice } = all;
-  if (isEmpty(filters)) return { ...defaultLeadsFilterRevamp, minPrice, maxPrice };
+  if (isEmpty(filters)) return defaultLeadsFilterRevamp;
   const {
     bhk = [],
     localities = [],
@@ -86,8 +85,9 @@ const revampFilters = (state: SellerState, { filters = {} }: LeadsTabRequest): L
     propertyId,
     bhk: bhk.map(getGroupNameFromGroupId),
     localities: localities.map((locality) => ({ locality, localityName: nameOf(locality) })),
-    minPrice: filters.minPrice ?? minPrice,
-    maxPrice: filters.maxPrice ?? maxPrice,
+    // The limits of today may be others tomorrow.
+    minPrice: filters.minPrice ?? -1,
+    maxPrice: filters.maxPrice ?? -1,
   };
 };
 

@@ -45,7 +45,7 @@ type Time = string | number | undefined;
 const timeOf = (time: Time): number => (time === undefined ? NaN : instant(time).valueOf());
 
 /** A lead or a bonus lead, as they stand in one list. */
-type AnyLead = LeadRecord | SuggestedLead;
+export type AnyLead = LeadRecord | SuggestedLead;
 
 export const isSuggested = (lead: AnyLead): lead is SuggestedLead => lead.isSuggestedLead !== undefined;
 
@@ -68,17 +68,15 @@ const statusOf = (lead: AnyLead, newSince: number): LeadStatusDetails => {
 };
 
 /**
- * A page of leads with the bonus leads that fall into it. Those that don't are to be tried with the next page; each is
- * placed once.
+ * Leads with the bonus leads that fall among them. Those that don't are to be tried with the next page; each is placed
+ * once.
  */
-export const parseLeadsDataRevamp = (
-  page: readonly unknown[],
+export const placeSuggestedLeads = (
+  leads: readonly LeadRecord[],
   newSince: number,
   suggestedLeads: readonly SuggestedLead[],
 ) => {
-  let parsedLeadsData: readonly AnyLead[] = parseLeadsData(page);
-  if (!parsedLeadsData.length)
-    return { parsedLeadsData, statusInfoLeads: {}, updatedSuggestedLeads: suggestedLeads };
+  let parsedLeadsData: readonly AnyLead[] = leads;
   const updatedSuggestedLeads = suggestedLeads.map((bonus) => {
     const placed = bonus.isSuggestedLead ? undefined : placeAmong(parsedLeadsData, bonus);
     if (!placed) return bonus;
@@ -93,3 +91,10 @@ export const parseLeadsDataRevamp = (
   );
   return { parsedLeadsData, statusInfoLeads, updatedSuggestedLeads };
 };
+
+/** The same for a page as the back end sends it. */
+export const parseLeadsDataRevamp = (
+  page: readonly unknown[],
+  newSince: number,
+  suggestedLeads: readonly SuggestedLead[],
+) => placeSuggestedLeads(parseLeadsData(page), newSince, suggestedLeads);

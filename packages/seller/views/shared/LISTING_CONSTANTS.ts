@@ -102,7 +102,7 @@ export const LISTING_CONSTANTS = {
   LISTINGS_STATE_DEFAULT: 'default',
   LISTINGS_STATE_DEACTIVATED: 'deactivated',
   LISTINGS_STATE_UPDATED: 'updated',
-  LISTINGS_STATE_CAN_NOT_UPDATED: 'This listing can’t be changed right now. Please try again.',
+  LISTINGS_STATE_CAN_NOT_UPDATED: 'This can’t be changed right now. Please try again.',
   REPLACE_LISTING_SUCCESS: 'replaced',
   LISTING_ARCHIVED_SUCCESSFULLY: 'Listing archived',
   LISTING_UNARCHIVED_SUCCESSFULLY: 'Listing unarchived',

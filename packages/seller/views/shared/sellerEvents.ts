@@ -426,6 +426,10 @@ export const hookNames = {
   comparisonUpgrade: 'comparison_upgrade',
   packageTab: 'package_tab',
   selfTriggerPackageModal: 'self_trigger_package_modal',
+  OWNER_ENQUIRIES_UPGRADE: 'owner_enquiries_upgrade',
+  upsellBanner: 'upsell_banner',
+  leadsViewAll: 'leads_view_all',
+  matchingBuyersOffer: 'matching_buyers_offer',
 } as const;
 
 /** What has led back to the tabs. */

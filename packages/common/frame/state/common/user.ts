@@ -9,6 +9,7 @@ import {
   setUserVerificationStatus,
   signedOut,
   unsetUserData,
+  updateMailInStore,
   userDetailsSuccess,
   type ProfileAnswer,
   type UserRecord,
@@ -61,6 +62,7 @@ const hasEnded = ({ data }: UserState, failure: RequestFailure | undefined): boo
 export const user = createImmutableReducer<UserState>(NOBODY, (on) => {
   on(setUserData, (state, record) => withData(state, record));
   on(setPaidStatus, (state, { data }) => withData(state, data));
+  on(updateMailInStore, (state, { emailId: email }) => ({ ...state, data: { ...state.data, email } }));
   on([setLoginToken, POCLoginActions.setLoginToken], (state, { login_auth_token }) =>
     withData(state, { ...state.data, login_auth_token }),
   );

@@ -85,6 +85,8 @@ export const setUserData = createAction('SET_USER_DATA', (record: UserData) => (
 export const storeUserRecord = createAction<UserRecord>('SET_USER_DATA');
 /** The same record, of who pays us now. */
 export const setPaidStatus = createAction<{ data: UserRecord }>('SET_PAID_STATUS');
+/** They have told a new address. */
+export const updateMailInStore = createAction<{ emailId: string }>('UPDATE_MAIL_IN_STORE');
 export const setLoginToken = createAction<{ login_auth_token?: string }>('SET_LOGIN_TOKEN');
 export const userDetailsSuccess = createAction<ProfileAnswer>('USER_DETAILS_SUCCESS');
 export const editProfileInfoSuccess = createAction<ProfileAnswer>('EDIT_PROFILE_INFO_SUCCESS');

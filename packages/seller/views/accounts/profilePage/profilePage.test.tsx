@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Linking } from 'react-native';
 import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { userDetailsSuccess, type UserRecord } from '@tavreno/common/frame/state/common/userActions';
@@ -33,6 +33,19 @@ test.each([
   await open(userType, profile);
   expect(CARDS.filter((id) => screen.queryByTestId(id))).toEqual(cards);
   expect(screen.queryByText('Experience')).toBeNull();
+});
+
+test('a profile that isn’t what it should be has its page all the same', async () => {
+  const wrong = { image_url: { a: 1 }, firm_logo_url: 5, profile_details: { ...FIRM, operating_cities: {} } };
+  const store = await open('Broker', wrong as unknown as UserRecord['profile']);
+  const response = { ...store.getState().common.user.data, name: {}, phone_number: {} };
+  act(
+    () =>
+      void store.dispatch(
+        userDetailsSuccess({ response: response as unknown as UserRecord, userType: 'Broker' }),
+      ),
+  );
+  expect(CARDS.filter((id) => screen.queryByTestId(id))).toEqual(CARDS);
 });
 
 test('a letter to our support says whose it is', async () => {

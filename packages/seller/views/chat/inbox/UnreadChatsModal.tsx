@@ -10,6 +10,7 @@ import { ScreenHeader } from '@tavreno/common/ui/headers/ScreenHeader';
 import { Sheet } from '@tavreno/common/ui/sheets/Sheet';
 import { useSheet } from '@tavreno/common/ui/sheets/useSheet';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
@@ -61,6 +62,7 @@ const AnswerPage = ({ dialog, progress, onBack, onAnswered }: AnswerPageProps) =
         headerTintColor={ROLES.light.text}
         headerTitle={progress}
         headerTitleSize={16}
+        headerTitleStyle={FONTS.getFontStyle('500')}
         statusBarColor={ROLES.light.card}
         statusBarStyle="dark-content"
       />

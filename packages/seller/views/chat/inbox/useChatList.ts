@@ -58,10 +58,13 @@ export const useChatList = ({ role, isArchive }: Side) => {
     }, [connections, dispatch, getState, isArchive, isConnected, key, logIn, role]),
   );
 
+  const items = list.items.filter((row) => isShown(row, { role, isArchive }, chat));
+  // Known rows stay in their places while they are read anew: somebody may be about to press one.
+  const isRenewed = items.length > 0 && list.state === 'loading';
   return {
     connection,
     logIn,
-    list: { ...list, items: list.items.filter((row) => isShown(row, { role, isArchive }, chat)) },
+    list: { ...list, items, page: isRenewed ? Math.max(list.page, 2) : list.page },
     askForMore: () => dispatch(fetchChatInboxData({ role, fetchArchiveChat: isArchive, page: list.page })),
     tryAgain: () => dispatch(chatListActions.tryAgain(key)),
   };

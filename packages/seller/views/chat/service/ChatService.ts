@@ -2,17 +2,18 @@ import { StackActions } from '@react-navigation/native';
 import { startTrace, TraceKeys } from '@tavreno/common/frame/analytics/traces';
 import { fireLog } from '@tavreno/common/frame/log/hostLog';
 import type { UserRecord } from '@tavreno/common/frame/state/common/userActions';
-import { onChatMessage } from '@tavreno/common/platform/chatSdk';
 import type { ChatAttachment, ChatMessage } from '@tavreno/common/platform/chatTypes';
 import { getSellerNavigator } from '../../shared/getSellerNavigator';
 import { storeGetState } from '../../shared/storeHolder';
 import type { ChatInboxRow } from '../chatActions';
+import { readMessage } from '../text/readMessage';
 import { parseDialogMessages, type ParsedMessages, type ShownIds } from '../text/parseDialogMessages';
 import { callChatSdk } from './callChatSdk';
 import {
   createAndUpdateUser,
   disconnectAndlogoutUser,
   handleChatReconnect,
+  hearMessages,
   loginUser,
   renewSession,
   type ChatLoginOptions,
@@ -99,7 +100,11 @@ const getDialogMessages = async ({
     callChatSdk('GET_DIALOG_MESSAGES_LIST', (sdk) => sdk.getDialogMessages(query), { dialogId, page }),
   );
   return {
-    ...parseDialogMessages(messages, allMessagesIds, currentUserId),
+    ...parseDialogMessages(
+      messages.map(readMessage).filter(({ id }) => id),
+      allMessagesIds,
+      currentUserId,
+    ),
     hasMoreMessages: messages.length === limit,
   };
 };
@@ -164,5 +169,5 @@ export const ChatService = {
   uploadImage,
   getPrivateUrl,
   /** Hears every new message, the person’s own too. Returns what ends it. */
-  onMessage: onChatMessage,
+  onMessage: hearMessages,
 };

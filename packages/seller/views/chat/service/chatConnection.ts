@@ -3,6 +3,7 @@ import { ajaxDelete } from '@tavreno/common/frame/network/ajax';
 import { hideRootLoader, type UserRecord } from '@tavreno/common/frame/state/common/userActions';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { onChatMessage } from '@tavreno/common/platform/chatSdk';
+import type { ChatListener } from '@tavreno/common/platform/chatTypes';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { isAndroid } from '@tavreno/common/platform/platform';
 import { TOAST_MESSAGES } from '@tavreno/common/shared/strings/TOAST_MESSAGES';
@@ -26,6 +27,7 @@ import {
   type ChatUserLoginDetails,
 } from '../chatActions';
 import { chatUrls } from '../chatUrls';
+import { readMessage } from '../text/readMessage';
 import { callChatSdk } from './callChatSdk';
 import { inTime } from './inTime';
 
@@ -77,8 +79,15 @@ const startSession = async (token: string): Promise<void> => {
 const connect = ({ userId, token }: Pick<ChatUserLoginDetails, 'userId' | 'token'>): Promise<void> =>
   callChatSdk('CREATE_USER_SESSION', (sdk) => sdk.connect({ userId, password: token }), { userId });
 
+/** Each new message, also the person's own. Returns what ends it. */
+export const hearMessages = (listener: ChatListener): (() => void) =>
+  onChatMessage((told) => {
+    const message = readMessage(told);
+    if (message.id) listener(message);
+  });
+
 const listen = (): void => {
-  stopListening ??= onChatMessage(({ dialogId, body, dateSent, senderId }) =>
+  stopListening ??= hearMessages(({ dialogId, body, dateSent, senderId }) =>
     dispatch(chatMessageReceived({ dialogId, body, dateSent, isOwn: senderId === chatOf()?.data.userId })),
   );
 };

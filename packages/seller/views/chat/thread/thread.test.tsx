@@ -205,6 +205,14 @@ test('a photo is sent once it was looked at, and stays there until it has gone o
   ]);
 });
 
+test('what another phone has garbled doesn’t take the thread with it', async () => {
+  const garbled = { id: 'm1', body: { text: 1 }, attachments: null, properties: null, dateSent: 'soon' };
+  keepHistory([null, garbled, written(2)] as ChatMessage[]);
+  const { row } = await open();
+  act(() => void chat.receive({ id: 'm3', dialogId: row._id, deliveredIds: null as never }));
+  expect(shownIds()).toEqual(['m2', 'm1']);
+});
+
 test('a home that can’t be asked for isn’t waited for', async () => {
   await open({ dialog: { propertyId: '', propertyType: '' } });
   expect(screen.getByText('This home isn’t listed any more')).toBeTruthy();

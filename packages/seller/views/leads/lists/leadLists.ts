@@ -5,7 +5,9 @@ import {
   type PagedList,
   type PagedLists,
 } from '@tavreno/common/frame/network/createPagedList';
+import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
+import type { HttpError } from '@tavreno/common/platform/httpRequest';
 import { PROPERTY_CATEGORY_TYPES } from '@tavreno/common/shared/constants/vocabulary';
 import { fieldsOf, numberIn } from '@tavreno/common/shared/utilities/answerFields';
 import { getLeadsFilterParams } from '../../listings/filters/leadQueryBuilders';
@@ -27,17 +29,28 @@ const { COMMERCIAL, RESIDENTIAL } = PROPERTY_CATEGORY_TYPES;
 export const leadCategoryOf = (isCommercial: boolean): string => (isCommercial ? COMMERCIAL : RESIDENTIAL).id;
 
 /** Throws when the answer has no leads at all. */
-const parsePage = (body: unknown, { showsUnblockedFirst }: AskedLeads, page: number): Page<LeadRecord> => {
+export const parseLeadsPage = (body: unknown): Page<LeadRecord> => {
   const { leads, total_lead_count: total, next_page_exist: hasNext } = fieldsOf(fieldsOf(body).data);
   const sent = leads as readonly unknown[];
-  const items = parseLeadsData(sent);
   return {
-    items: showsUnblockedFirst && page === 1 ? sortedLeadsByUnblocked(items) : items,
+    items: parseLeadsData(sent),
     received: sent.length,
     total: numberIn(total),
     isLast: typeof hasNext === 'boolean' ? !hasNext : undefined,
   };
 };
+
+const parsePage = (body: unknown, { showsUnblockedFirst }: AskedLeads, page: number): Page<LeadRecord> => {
+  const { items, ...rest } = parseLeadsPage(body);
+  return { ...rest, items: showsUnblockedFirst && page === 1 ? sortedLeadsByUnblocked(items) : items };
+};
+
+/** An answer that the login isn't good any more ends it. */
+export const leadsPageFailed = ({ status, response }: HttpError): FluxAction => ({
+  type: showErrorMessage.type,
+  payload: { err: { response }, status, logout: true },
+  error: true,
+});
 
 /** Those who want a seller's homes: a list for each service of each sector. See `listingKey`. */
 const lists = createPagedList({
@@ -63,12 +76,7 @@ const lists = createPagedList({
           ids: items.filter(({ placement }) => isChatPlacement(placement)).map(({ id }) => id),
         })
       : [],
-  // An answer that the login isn't good any more ends it.
-  failed: ({ status, response }) => ({
-    type: showErrorMessage.type,
-    payload: { err: { response }, status, logout: true },
-    error: true,
-  }),
+  failed: leadsPageFailed,
 });
 
 export const leadLists: Slice<Lists> = { reducer: lists.reducer, onSignOut: 'clear' };

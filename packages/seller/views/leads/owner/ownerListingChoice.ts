@@ -32,7 +32,7 @@ export interface OwnerListingChoice {
 
 type Some = Partial<ListingRecord>;
 
-const isCommercial = (listing: Some): boolean =>
+export const isCommercial = (listing: Some): boolean =>
   listing.is_commercial === true ||
   String(listing.property_category_id) === PROPERTY_CATEGORY_TYPES.COMMERCIAL.id;
 

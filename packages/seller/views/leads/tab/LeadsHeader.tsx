@@ -8,6 +8,7 @@ import type { SellerState } from '../../shared/state/SellerState';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { FilterHeader } from '../../shared/tabs/FilterHeader';
 import { useSellerNavigation } from '../../shared/useSellerNavigation';
+import { LeadsSwitch } from '../all/list/LeadsSwitch';
 import { updateLeadsFilters } from '../leadActions';
 import { getLeadList } from '../lists/leadLists';
 
@@ -42,6 +43,8 @@ export const LeadsHeader = ({ service, isCommercial }: LeadsHeaderProps) => {
       onPressFilter={openFilters}
       testID="leadFilters"
       title={LEADS_PC}
-    />
+    >
+      <LeadsSwitch />
+    </FilterHeader>
   );
 };

@@ -19,6 +19,7 @@ import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { useSellerNavigation } from '../../shared/useSellerNavigation';
 import { UserSelectors } from '../../shared/UserSelectors';
+import { EmailLeadsButton } from '../all/export/EmailLeadsButton';
 import { sendViewLeadsGaEvent } from '../leadActions';
 import { LeadsSelector } from '../lists/LeadSelectors';
 import { ChatPromotionBanner } from './ChatPromotionBanner';
@@ -61,9 +62,12 @@ export const ServiceLeads = ({ service }: { service: ListingService }) => {
         header={
           list.total !== undefined &&
           list.total > 0 && (
-            <RoleText kind="note" testID="leadCount" tone="quiet">
-              {countText(list.total)}
-            </RoleText>
+            <View style={styles.count}>
+              <RoleText kind="note" testID="leadCount" tone="quiet">
+                {countText(list.total)}
+              </RoleText>
+              <EmailLeadsButton />
+            </View>
           )
         }
         idOf={({ id }) => id}
@@ -96,5 +100,6 @@ export const ServiceLeads = ({ service }: { service: ListingService }) => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ROLES.light.page },
   content: { rowGap: 12, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },
+  count: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   overButton: { paddingBottom: 84 },
 });

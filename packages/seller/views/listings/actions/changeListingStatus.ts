@@ -152,9 +152,9 @@ const STEPS: Readonly<Record<StatusStep, Step>> = {
   upgrade: (change, target, { getState }) => {
     tellOfLimit(change);
     const { activeCount: count, listingCap } = limitsOf(getState(), target);
-    const { service, currentStatus } = change;
+    const { service, currentStatus, isCommercial } = change;
     const action = exceededActionOf(currentStatus);
-    const limit = { count, listingCap, isZireruziListing: false, currentStatus };
+    const limit = { count, listingCap, isZireruziListing: false, isCommercial, currentStatus };
     getSellerNavigator()?.navigate('UPGRADE_PACKAGE', { ...limit, action, service });
   },
   blocker: (change) => {

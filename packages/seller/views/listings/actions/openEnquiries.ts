@@ -31,7 +31,7 @@ export const openEnquiries = (
       from: LISTINGS_SCREEN,
       banner_type: 'listing_card',
     });
-    dispatch(fetchSelectListingData({ listingId: id }));
+    dispatch(fetchSelectListingData({ listingId: id, type: service, isCommercial }));
     openLeadsTab({ listingCardViewAll: true });
     return;
   }

@@ -58,8 +58,9 @@ export const ListingDates = ({ target: { listing, isCommercial }, children }: Li
 };
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
+  // With large letters what stands beside the dates has no room there.
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 10, rowGap: 8 },
   label: { fontSize: 11, lineHeight: 14 },
   divider: { width: 1, height: 26, backgroundColor: ROLES.light.line },
-  rest: { flex: 1, flexDirection: 'row', justifyContent: 'flex-end' },
+  rest: { flexGrow: 1, flexDirection: 'row', justifyContent: 'flex-end' },
 });

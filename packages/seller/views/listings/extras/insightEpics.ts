@@ -1,7 +1,6 @@
 import { queryOf } from '@tavreno/common/domain/places/placeUrls';
 import { addExtraQueryParamsGostrin } from '@tavreno/common/frame/host/addExtraQueryParamsGostrin';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
-import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { addDefaultQueryParams } from '../../shared/addDefaultQueryParams';
 import { sellerRequest } from '../../shared/state/sellerRequest';
 import { UserSelectors } from '../../shared/UserSelectors';
@@ -23,6 +22,7 @@ import {
   setPerformanceInsightData,
   setPropertInsightData,
 } from './extraActions';
+import { getHighlightsMapping } from './highlights';
 
 const { getLoginAuthToken, getProfileUuid } = UserSelectors;
 
@@ -86,7 +86,9 @@ const highlightsEpic = sellerRequest({
   public: true,
   request: (_action, _state, { ajax }) => ajax.get(listingUrls.highlights(), { Accept: 'application/json' }),
   done: (response: unknown, { payload }) =>
-    isEmpty(response) ? highlightsFailed() : fetchHighlights({ response, serpId: payload?.serpId ?? 1 }),
+    getHighlightsMapping(response).length
+      ? fetchHighlights({ response, serpId: payload?.serpId ?? 1 })
+      : highlightsFailed(),
   failed: () => highlightsFailed(),
 });
 

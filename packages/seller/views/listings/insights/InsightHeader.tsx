@@ -57,5 +57,13 @@ export const InsightHeader = ({ listing, service, isPaid }: InsightHeaderProps) 
 };
 
 const styles = StyleSheet.create({
-  header: { height: 170, rowGap: 6, justifyContent: 'center', paddingHorizontal: 16 },
+  header: {
+    minHeight: 170,
+    rowGap: 6,
+    justifyContent: 'center',
+    padding: 16,
+    borderTopLeftRadius: 16,
+    borderTopRightRadius: 16,
+    backgroundColor: '#020F53',
+  },
 });

@@ -61,13 +61,14 @@ export const getLeadExtraData = (
   };
 };
 
-/** "2 BHK  |  900 - 1100 sq.ft  |  45 L - 1.2 Cr  |  Green Park, Baner" */
-export const getRequirement = (lead: LeadRecord): string =>
+/** Rooms, area, budget and place, as far as they are told. */
+export const getRequirements = (lead: LeadRecord): string[] =>
   [
     getBhkStringForMultipleIds(lead.agg_apartment_type_ids),
     getStringForAreaRange(lead.agg_min_area, lead.agg_max_area),
     getStringForPriceRange(lead.agg_min_price, lead.agg_max_price),
     getStringForBuilding(lead.building_name, lead.project_name, lead.locality_name),
-  ]
-    .filter(Boolean)
-    .join('  |  ');
+  ].filter(Boolean);
+
+/** "2 BHK  |  900 - 1100 sq.ft  |  45 L - 1.2 Cr  |  Green Park, Baner" */
+export const getRequirement = (lead: LeadRecord): string => getRequirements(lead).join('  |  ');

@@ -26,7 +26,7 @@ export interface LeadPlace {
 }
 
 /** An owner says which home it is about. */
-const ownersText = (state: SellerState, lead: LeadRecord, isCommercial: boolean): string => {
+export const ownersText = (state: SellerState, lead: LeadRecord, isCommercial: boolean): string => {
   const id = lead.properties?.[0]?.id ?? lead.service_object_id ?? '';
   const link = SELLER_URLS.previewListingURL(id, lead.service_type_group ?? '', { isCommercial });
   const city = findCityByUUID(UserSelectors.getOperatingCities(state), lead.city_uuid);

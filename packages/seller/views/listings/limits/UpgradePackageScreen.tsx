@@ -20,6 +20,7 @@ export const UpgradePackageScreen = ({
     listingCap = 0,
     zireruziCap = 0,
     isZireruziListing,
+    isCommercial = false,
     currentStatus,
     action,
     service,
@@ -41,7 +42,12 @@ export const UpgradePackageScreen = ({
   ) : (
     <LimitPage
       action={action}
-      other={{ title: 'Delete some listings', onPress: select(BULK_DELETION_FLOW, currentStatus) }}
+      // Several homes can be deleted at once: that makes no room for a shop.
+      other={
+        isCommercial
+          ? undefined
+          : { title: 'Delete some listings', onPress: select(BULK_DELETION_FLOW, currentStatus) }
+      }
       service={service}
       testID="upgradePackage"
       text={`You have ${listings(count)} live, and can have ${listingCap}.`}

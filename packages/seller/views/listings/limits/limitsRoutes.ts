@@ -7,6 +7,8 @@ export interface LimitsRoutes {
     /** … or of those with the Zireruzi mark. */
     zireruziCap?: number;
     isZireruziListing: boolean;
+    /** Commercial listings have a limit of their own. */
+    isCommercial?: boolean;
     /** Of the listing that was to come back. */
     currentStatus?: string;
     /** What was tried, for events. */

@@ -68,7 +68,7 @@ const PictureStrip = ({ listing }: { listing: ListingRecord }) => {
   const [index, setIndex] = useState(0);
   const [reached, setReached] = useState(0);
   const pictures = getListingImages(listing).map(({ image_id: id, absolute_url: url }, place) => ({
-    key: String(id),
+    key: `${place}_${id}`,
     url,
     place,
   }));

@@ -12,6 +12,7 @@ import { defaultListingRevamp } from '../filters/defaultFilters';
 import { SORT_LQS_KEY, SORT_LQS_ORDER } from '../filters/listingFilterVocabulary';
 import { updateListingFiltersAllTogether, updateListingFiltersV2 } from '../listingActions';
 import { listingsEpics } from '../listingsEpics';
+import { storeRevampMeta } from '../lists/listings';
 import { listingDots } from './listingDots';
 import { newCardCtas, newCardFacts } from './newCardFacts';
 import { chooseSector, pressQuickFilter, pressService } from './newListingsFilter';
@@ -75,6 +76,8 @@ test('what the filter screen has stored is listed, and can be undone where nothi
   await act(() => send(updateListingFiltersV2({ type: 'Property ID', value: ['1'] })));
   expect(searches()).toBe(2);
   expect(shown()).toEqual([]);
+  // The counts may be those of what fits.
+  await act(() => send(storeRevampMeta({ quickFilterCounts: { ALL: 0 }, aggregations: {} })));
   await press('nothingFitsTryAgain');
   expect(shown().length).toBeGreaterThan(0);
 });

@@ -32,7 +32,7 @@ import { HOME_CATEGORY, PG_CATEGORY } from '../lists/listingSearch';
 import { listingUrls } from '../listingUrls';
 import { loginHeader } from '../../shared/loginHeader';
 import { LISTING_STATUS_IDS } from '../STATUS_ID_MAPPER';
-import { getListingLocalitiesInStore, setLanguageData } from './listingReference';
+import { getListingLocalitiesInStore, languagesFailed, setLanguageData } from './listingReference';
 import { parseListingLocalities, parseSubBrokerData } from './localityBuckets';
 
 const {
@@ -191,8 +191,9 @@ const languagesEpic = sellerRequest({
     ),
   done: (answer: unknown) => {
     const { languages } = fieldsOf(fieldsOf(answer).data);
-    return Array.isArray(languages) ? setLanguageData({ languages }) : undefined;
+    return Array.isArray(languages) && languages.length ? setLanguageData({ languages }) : languagesFailed();
   },
+  failed: () => languagesFailed(),
 });
 
 const projectsAsked = createAction<{ isCommercial?: boolean } | undefined>(

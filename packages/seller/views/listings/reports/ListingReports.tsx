@@ -40,7 +40,7 @@ const useReportsOf = (id: number) => {
 
 /** What people have reported of a listing, and how the seller can answer it. */
 export const ListingReports = ({ target, close }: ListingReportsProps) => {
-  const { listing, service } = target;
+  const { listing, service, isCommercial } = target;
   const dispatch = useSellerDispatch();
   const { reports, load, isLoading } = useReportsOf(listing.id);
   const actions = useListingActions(target, ['delete', 'edit']);
@@ -51,12 +51,12 @@ export const ListingReports = ({ target, close }: ListingReportsProps) => {
       .map(({ run, ...action }) => ({ ...action, run: () => close(run) }));
 
   const renderAnswer = (kind: string) => {
-    if (kind === NOT_CONTACTABLE) return <NotReachableReport propertyId={listing.id} service={service} />;
+    if (kind === NOT_CONTACTABLE) return <NotReachableReport target={target} />;
     if (kind !== SOLD_OUT) return <ListingCardButtons actions={leaveFor('edit')} />;
     const isStillThere = {
       name: 'stillAvailable',
       title: SELLER_CONSTANTS.STILL_AVAILABLE,
-      run: () => void dispatch(resolveSoldOutReports({ service, propertyId: listing.id })),
+      run: () => void dispatch(resolveSoldOutReports({ service, propertyId: listing.id, isCommercial })),
     };
     return <ListingCardButtons actions={[isStillThere, ...leaveFor('delete')]} />;
   };

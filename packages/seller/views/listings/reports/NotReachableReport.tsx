@@ -9,17 +9,15 @@ import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { UserSelectors } from '../../shared/UserSelectors';
+import type { ListingTarget } from '../actions/ListingAction';
 import { ListingCardButtons } from '../cards/ListingCardButtons';
 import { fetchSellerNotContactableReport, resolveSellerNotContactableReport } from './reportActions';
 import { SellerReportsSelectors } from './sellerReports';
 
-interface NotReachableReportProps {
-  propertyId: number;
-  service: string;
-}
-
 /** Who tried to call. The seller answers all of them at once. */
-export const NotReachableReport = ({ propertyId, service }: NotReachableReportProps) => {
+export const NotReachableReport = ({ target }: { target: ListingTarget }) => {
+  const { service, isCommercial } = target;
+  const { id: propertyId } = target.listing;
   const dispatch = useSellerDispatch();
   const {
     sellerNonContactableReports: leads = [],
@@ -45,7 +43,7 @@ export const NotReachableReport = ({ propertyId, service }: NotReachableReportPr
     title: asksForNumber ? SELLER_CONSTANTS.STILL_YOUR_NUMBER : SELLER_CONSTANTS.CAN_BE_REACHED,
     run: () => {
       for (const { profile_uuid: profileUUID } of leads)
-        dispatch(resolveSellerNotContactableReport({ propertyId, service, profileUUID }));
+        dispatch(resolveSellerNotContactableReport({ propertyId, service, isCommercial, profileUUID }));
     },
   };
   return (

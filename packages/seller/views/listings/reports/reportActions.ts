@@ -58,6 +58,7 @@ export const saveReportedListingsHP =
 interface ReportedOffer {
   service: string;
   propertyId: Id;
+  isCommercial?: boolean;
 }
 export const fetchSellerNotContactableReport = createAction<ReportedOffer>(
   'FETCH_SELLER_NOT_CONTACTABLE_FEEDBACK_REPORT',

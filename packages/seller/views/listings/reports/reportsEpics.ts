@@ -204,11 +204,11 @@ const answerEpic = sellerRequest({
         )
       : ajax.post<unknown>(reportUrls.resolveSoldOutFeedback(), { ...offer, ...seller }, loginHeader(state));
   },
-  done: (_answer, { type, payload: { propertyId, service } }) => [
+  done: (_answer, { type, payload: { propertyId, service, isCommercial = false } }) => [
     ...(resolveSellerNotContactableReport.match({ type }) ? [showNumberCta()] : []),
     ...renewReports(propertyId),
     // The cards that show it tell how many are left.
-    fetchSingleListing(propertyId, false, { service, isCommercial: false, shouldShowLoader: false }),
+    fetchSingleListing(propertyId, false, { service, isCommercial, shouldShowLoader: false }),
   ],
   failed: () => showNewToast(otherServicesStrings.somethingWentWrongError),
   ended: () => hideLoader(),

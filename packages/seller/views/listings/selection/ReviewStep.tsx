@@ -24,8 +24,8 @@ const {
   DELETE,
   IS_STILL_AVAILABLE,
   LISTING_TYPE_DELETED,
-  LISTINGS_MISSING,
   REVIEW_LISTINGS,
+  SINGLE_LISTING_MISSING,
   SKIP,
   WHY_DELETE,
 } = SELLER_CONSTANTS;
@@ -63,7 +63,7 @@ export const ReviewStep = ({ listing: { id, type }, progress, onAnswer }: Review
   };
   const renderMissing = () =>
     error ? (
-      <TryAgain onPress={load} text={LISTINGS_MISSING} />
+      <TryAgain onPress={load} text={SINGLE_LISTING_MISSING} />
     ) : (
       <Loading style={styles.loading}>
         <ActivityIndicator color={ROLES.light.accent} />

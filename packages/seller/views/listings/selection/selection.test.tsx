@@ -25,6 +25,9 @@ const {
   SERVICE_RENT,
 } = SELLER_CONSTANTS;
 
+/** Where one listing’s status is changed. */
+const STATUS = /v1\/status(\?|$)/;
+
 type Instead = (request: SentRequest) => Answer | undefined;
 
 const start = async (person: string, instead?: Instead) => {
@@ -37,27 +40,16 @@ const start = async (person: string, instead?: Instead) => {
     resetRoot: ({ routes }: { routes: { name: string; params?: object }[] }) => front(routes.at(-1)?.params),
   };
   setNavigationRef('SELLER', { current: navigator } as never);
-  const bodyOf = (address: RegExp): Record<string, unknown> | undefined => {
+  const bodyOf = (address: RegExp): Record<string, unknown> => {
     const sent = store.sent.findLast(({ url }) => address.test(url));
-    return sent && (JSON.parse(String(sent.body)) as Record<string, unknown>);
+    return JSON.parse(sent?.body ?? '{}') as Record<string, unknown>;
   };
   return { ...store, front, bodyOf };
 };
 
 const press = async (id: string, place = 0): Promise<void> => {
-  const found = screen.getAllByTestId(id)[place];
-  if (!found) throw new Error(`There is no ${id} at ${place}`);
-  fireEvent.press(found);
+  fireEvent.press(screen.getAllByTestId(id)[place] as never);
   await settle();
-};
-const select = (service: string, place: number): Promise<void> => {
-  const before = service === SERVICE_RENT ? countShown(SERVICE_BUY) : 0;
-  return press('selectListing', before + place);
-};
-const countShown = (service: string): number => {
-  const list = screen.queryByTestId(`selection_${service}`, { includeHiddenElements: true });
-  return list?.findAll(({ type, props }) => typeof type === 'string' && props.testID === 'selectListing')
-    .length as number;
 };
 
 const open = async (flow: SelectionFlow, service: string, previousStatus: string, instead?: Instead) => {
@@ -100,7 +92,7 @@ test('what the back end deletes only in part leaves the selection as it is', asy
 
   isPartial = false;
   await change();
-  const { buy, rent } = bodyOf(/status\/bulk$/)?.user_flats as Record<string, object[]>;
+  const { buy, rent } = bodyOf(/status\/bulk$/).user_flats as Record<string, object[]>;
   expect([buy?.length, rent?.length]).toEqual([2, 1]);
   expect(front).toHaveBeenCalledWith(expect.objectContaining({ screen: 'listingsTab' }));
   // The tab shows where the seller came from. Its other lists open anew.
@@ -113,7 +105,7 @@ test('places in a PG are deleted as homes to let', async () => {
   const { change, bodyOf } = await open(BULK_DELETION_FLOW, SERVICE_PG, LISTING_TYPE_DELETED);
   await press('selectListing');
   expect((await change()).dialogText).toBe('You’re about to delete 1 listing.');
-  expect(bodyOf(/status\/bulk$/)?.user_flats).toMatchObject({ buy: [], rent: [{ status: 'DELETED' }] });
+  expect(bodyOf(/status\/bulk$/).user_flats).toMatchObject({ buy: [], rent: [{ status: 'DELETED' }] });
 });
 
 test('marks are taken off, and the tab shows all listings again', async () => {
@@ -126,7 +118,7 @@ test('marks are taken off, and the tab shows all listings again', async () => {
   expect(marked.every(({ is_zireruzi: isMarked }) => isMarked)).toBe(true);
   await press('selectListing');
   await change();
-  expect(bodyOf(/zireruzi\/bulk$/)?.flat_ids).toEqual([marked[0]?.id]);
+  expect(bodyOf(/zireruzi\/bulk$/).flat_ids).toEqual([marked[0]?.id]);
   expect(getListingList(getState(), listingKey(SERVICE_BUY)).items.length).toBeGreaterThan(marked.length);
 });
 
@@ -134,7 +126,8 @@ test('leaving changes nothing, and the tab shows all listings again', async () =
   const { front, getState } = await open(BULK_DELETION_FLOW, SERVICE_BUY, LISTING_TYPE_DELETED);
   const total = () => getListingList(getState(), listingKey(SERVICE_BUY)).total ?? 0;
   const live = total();
-  await press('headerBackButton');
+  fireEvent.press(screen.getByLabelText('Back'));
+  await settle();
   expect(front).toHaveBeenCalledWith(expect.objectContaining({ screen: 'listingsTab' }));
   expect(total()).toBeGreaterThan(live);
 });
@@ -166,7 +159,7 @@ describe('a review', () => {
     await press('reason-31');
     fireEvent.changeText(screen.getByTestId('reasonText'), ' My sister lives there ');
     await press('reviewDelete');
-    expect(bodyOf(/v1\/status$/)).toMatchObject({
+    expect(bodyOf(STATUS)).toMatchObject({
       flat_id: first,
       service: SERVICE_RENT,
       reason_id: 31,
@@ -182,6 +175,6 @@ describe('a review', () => {
     await press('reviewSkip');
     expect(navigation.getCurrentRoute()?.name).toBe('before');
     expect(idsOf()).not.toContain(first);
-    expect(sent.filter(({ url }) => url.endsWith('v1/status'))).toHaveLength(1);
+    expect(sent.filter(({ url }) => STATUS.test(url))).toHaveLength(1);
   });
 });

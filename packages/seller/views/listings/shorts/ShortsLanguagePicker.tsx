@@ -1,9 +1,11 @@
-import { useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { use, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { SearchBox } from '@tavreno/common/ui/fields/SearchBox';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
+import { useBackHandler } from '../../shared/widgets/useBackHandler';
 
 export interface ShortsLanguage {
   readonly name: string;
@@ -24,6 +26,13 @@ export const ShortsLanguagePicker = ({
   setSelectedLanguage,
   setChildIndexModal,
 }: ShortsLanguagePickerProps) => {
+  const navigation = use(NavigationContext);
+  // The sheet’s first page is still as it was left.
+  useBackHandler(() => {
+    if (navigation && !navigation.isFocused()) return false;
+    setChildIndexModal(0);
+    return true;
+  });
   const [searchText, setSearchText] = useState('');
   const found = languagesData.filter(({ name }) => name.toLowerCase().startsWith(searchText.toLowerCase()));
   const choose = (language: ShortsLanguage): void => {

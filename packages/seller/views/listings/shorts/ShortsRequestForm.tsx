@@ -1,17 +1,16 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
+import { Loading } from '@tavreno/common/ui/loaders/Loading';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
-import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
-import { fetchLanguages } from '../listingActions';
 import type { ListingRecord } from '../ListingRecord';
 import { RepostImageGrid } from '../repost/RepostImageGrid';
 import { ShortsKindPill } from './ShortsKindPill';
@@ -87,9 +86,35 @@ const OwnPhotos = ({ listing, request }: Pick<ShortsRequestFormProps, 'listing' 
   );
 };
 
+const Language = ({
+  request: { language, areLanguagesMissing, loadLanguages },
+  onPress,
+}: {
+  request: ShortsRequest;
+  onPress: () => void;
+}) => {
+  if (areLanguagesMissing) return <TryAgain onPress={loadLanguages} text="The languages didn’t load" />;
+  if (!language)
+    return (
+      <Loading style={[styles.language, styles.loading]}>
+        <ActivityIndicator color={ROLES.light.accent} />
+      </Loading>
+    );
+  return (
+    <PressArea
+      accessibilityLabel={`Language: ${language.name}`}
+      onPress={onPress}
+      style={styles.language}
+      testID="shortsLanguage"
+    >
+      <RoleText>{language.name}</RoleText>
+      <ChevronDown color={ROLES.light.accent} size={18} />
+    </PressArea>
+  );
+};
+
 export const ShortsRequestForm = ({ listing, request, onAskLanguage }: ShortsRequestFormProps) => {
-  const { isOwner, language, isComplete, isBusy, problem, send } = request;
-  const dispatch = useSellerDispatch();
+  const { isOwner, isComplete, isBusy, problem, send } = request;
   const [isSampleOpen, setSampleOpen] = useState(false);
   return (
     <View style={styles.form}>
@@ -99,19 +124,7 @@ export const ShortsRequestForm = ({ listing, request, onAskLanguage }: ShortsReq
           See what such a video looks like
         </RoleText>
       </PressArea>
-      {language ? (
-        <PressArea
-          accessibilityLabel={`Language: ${language.name}`}
-          onPress={onAskLanguage}
-          style={styles.language}
-          testID="shortsLanguage"
-        >
-          <RoleText>{language.name}</RoleText>
-          <ChevronDown color={ROLES.light.accent} size={18} />
-        </PressArea>
-      ) : (
-        <TryAgain onPress={() => dispatch(fetchLanguages())} text="The languages didn’t load" />
-      )}
+      <Language onPress={onAskLanguage} request={request} />
       {problem !== '' && (
         <RoleText accessibilityLiveRegion="polite" accessibilityRole="alert" tone="danger">
           {problem}
@@ -145,4 +158,5 @@ const styles = StyleSheet.create({
     borderRadius: 22,
     borderColor: ROLES.light.accent,
   },
+  loading: { justifyContent: 'center', borderColor: ROLES.light.line },
 });

@@ -1,5 +1,7 @@
+import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { KitImage } from '@tavreno/common/ui/images/KitImage';
 import {
@@ -42,6 +44,8 @@ export const ShortsVideoRequestSheet = ({
   const isOwner = useSellerSelector(UserSelectors.getIsOwner);
   const request = useShortsRequest(params);
   const [page, setPage] = useState(0);
+  const isChoosingLanguage = page === LANGUAGES_PAGE;
+  const closeLanguages = (): void => setPage(0);
   const isReady = getShortsState(listing) === 'ready';
   const answerProps = { fromOwnerShortsModal: isOwner, onGotItClick: () => sheet.current?.closeModal() };
 
@@ -71,10 +75,22 @@ export const ShortsVideoRequestSheet = ({
       ref={sheet}
     >
       <View style={styles.header}>
-        <KitImage source={COMMON_ICONS.tavrenoShortsPlayButton} style={styles.icon} />
+        {isChoosingLanguage ? (
+          <PressArea
+            accessibilityLabel="Back"
+            hitSlop={8}
+            onPress={closeLanguages}
+            style={[styles.icon, styles.back]}
+            testID="closeLanguages"
+          >
+            <ArrowLeft color={ROLES.light.text} size={24} />
+          </PressArea>
+        ) : (
+          <KitImage source={COMMON_ICONS.tavrenoShortsPlayButton} style={styles.icon} />
+        )}
         <RoleText kind="title">{isReady ? VIEW_SHORTS : MENU_CREATE_SHORTS}</RoleText>
       </View>
-      {page === LANGUAGES_PAGE ? (
+      {isChoosingLanguage ? (
         <ShortsLanguagePicker
           languagesData={request.languages}
           selectedLanguage={request.language}
@@ -97,5 +113,6 @@ export const ShortsVideoRequestSheet = ({
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', columnGap: 12, paddingHorizontal: 16 },
   icon: { width: 38, height: 38 },
+  back: { alignItems: 'center', justifyContent: 'center' },
   content: { flexGrow: 0, flexShrink: 1 },
 });

@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWith, settle, startStore, type Answer, type SentRequest } from 'test-kit';
 import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { setTypeOfUser, storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
+import { pressBack } from '@tavreno/common/platform/backButton.web';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { UserSelectors } from '../../shared/UserSelectors';
@@ -19,6 +20,9 @@ import { ShortsVideoRequestSheet } from './ShortsVideoRequestSheet';
 import { countApprovedPhotos, getBtnConfig, getCoverImageData, shortsCreatedLink } from './shortsVideo';
 
 jest.mock('react-native-webview', () => ({}));
+jest.mock('@tavreno/common/platform/backButton', () =>
+  jest.requireActual('@tavreno/common/platform/backButton.web'),
+);
 
 const { SERVICE_RENT } = SELLER_CONSTANTS;
 
@@ -91,6 +95,26 @@ test('without a connection the sheet says so, and keeps kind and language', asyn
   await send(netStatusChanged('online', true));
   await ask();
   expect(asked()).toMatchObject([{ requested_action: 'IMAGE_VIDEO', video_stories_language: 'Hindi' }]);
+});
+
+test('one step back from the languages leads to what was chosen', async () => {
+  await open();
+  await choose('shortsIMAGE_VIDEO', 'shortsLanguage');
+  act(() => void pressBack());
+  await settle();
+  expect(screen.getByTestId('shortsIMAGE_VIDEO')).toBeChecked();
+});
+
+test('languages are missing only once they have failed to come', async () => {
+  let isDown = true;
+  await open({ instead: ({ url }) => (isDown && url.includes('/languages') ? { status: 503 } : undefined) });
+  const missing = () => screen.queryByText('The languages didn’t load');
+  expect(missing()).toBeTruthy();
+  isDown = false;
+  fireEvent.press(screen.getByText('Try again'));
+  expect(missing()).toBeNull();
+  await settle();
+  expect(screen.getByTestId('shortsLanguage')).toBeTruthy();
 });
 
 test('a broker whose profile lacks a name is told, and nothing is sent', async () => {

@@ -35,7 +35,9 @@ export const useShortsRequest = (params: ShortsRoutes['LISTING_SHORTS_SHEET']) =
   const isOwner = useSellerSelector(UserSelectors.getIsOwner);
   const left = useVideosLeft();
   const photos = useSellerSelector(ListingPhotoSelectors.getListingImgData);
+  const arePhotosArriving = useSellerSelector(ListingPhotoSelectors.getArrivingPhotos).length > 0;
   const known = useSellerSelector(ReferenceSelectors.getLanguages);
+  const haveLanguagesFailed = useSellerSelector(ReferenceSelectors.haveLanguagesFailed);
   const languages = recordsOf(known).flatMap(({ name }) => (textOf(name) ? [{ name: textOf(name) }] : []));
   const [chosenLanguage, setLanguage] = useState<ShortsLanguage>();
   const [chosenAction, setRequestAction] = useState<string>();
@@ -45,8 +47,9 @@ export const useShortsRequest = (params: ShortsRoutes['LISTING_SHORTS_SHEET']) =
   const [problem, setProblem] = useState('');
   const [refusal, setRefusal] = useState<string>();
 
+  const loadLanguages = (): void => void dispatch(fetchLanguages());
   const load = useEffectEvent(() => {
-    if (!languages.length) dispatch(fetchLanguages());
+    if (!languages.length) loadLanguages();
     dispatch(updateListingImageData({}));
     return () => void dispatch(updateListingImageData({}));
   });
@@ -81,6 +84,8 @@ export const useShortsRequest = (params: ShortsRoutes['LISTING_SHORTS_SHEET']) =
     isOwner,
     left,
     languages,
+    areLanguagesMissing: haveLanguagesFailed && !languages.length,
+    loadLanguages,
     language,
     setLanguage,
     requestAction,
@@ -89,7 +94,7 @@ export const useShortsRequest = (params: ShortsRoutes['LISTING_SHORTS_SHEET']) =
     needsPhotos,
     isComplete:
       language !== undefined && left[requestAction as typeof DC_VIDEO] > 0 && !(needsPhotos && btnDisabled),
-    isBusy,
+    isBusy: isBusy || (needsPhotos && arePhotosArriving),
     send: () => void send(),
     answer,
     /** Why it wasn't sent. All that was chosen stays. */

@@ -32,7 +32,7 @@ import { NoListingsView } from './NoListingsView';
 import { openListingPage } from './openListingPage';
 import { ReportHint } from './ReportHint';
 import { StatusTags } from './StatusTags';
-import { getCommercialListingsCount, getResidentialListingsCount } from './tabCounts';
+import { countOfTag, getCommercialListingsCount, getResidentialListingsCount } from './tabCounts';
 import { useListTold } from './useListTold';
 import { useServiceList } from './useServiceList';
 
@@ -72,7 +72,11 @@ export const ServiceListings = ({ service }: { service: ListingService }) => {
   useReportedChoice(chooseReported);
   useListTold(service, list, counts[service]);
 
-  const isPg = service === SERVICE_PG;
+  // The reports may all be about another service.
+  const hasReported = useSellerSelector(
+    (state) =>
+      service !== SERVICE_PG && countOfTag(state, LISTING_FILTER_REPORTED, service, isCommercial) > 0,
+  );
   const hasChat =
     userType !== USER_TYPE.BUILDER_PC &&
     showFloatingChatButton({ isUserLoggedInOnChat, isCommercial, service });
@@ -81,7 +85,7 @@ export const ServiceListings = ({ service }: { service: ListingService }) => {
   const renderActionCard = () =>
     !isCommercial && (
       <ActionCard
-        canShowReported={!isPg && tags[0] !== LISTING_FILTER_REPORTED}
+        canShowReported={hasReported && tags[0] !== LISTING_FILTER_REPORTED}
         onShowReported={chooseReported}
       />
     );

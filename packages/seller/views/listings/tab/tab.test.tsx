@@ -100,6 +100,18 @@ test('a jump to the other sector stays as it was asked, and loads each list once
   const shown = getState().listingLists['commercial/rent']?.items ?? [];
   expect(shown.length).toBeGreaterThan(0);
   expect(shown.every(({ status }) => status === 'INACTIVE')).toBe(true);
+  await send(dispatch, preSelectListingTab({ service: 'pg', isCommercial: true }));
+  expect(isOn('tab', /Residential/)).toBe(true);
+});
+
+test('nobody reports commercial listings: none is shown as reported', async () => {
+  const { getState } = await open('farah-siddiqui', USER_TYPE.BROKER_PC);
+  fireEvent.press(screen.getByTestId('pill-Commercial'));
+  await settle();
+  expect(getState().listingLists['commercial/buy']?.items.length).toBeGreaterThan(0);
+  fireEvent.press(screen.getByTestId('tag_Reported'));
+  await settle();
+  expect(getState().listingLists['commercial/buy']).toMatchObject({ items: [], state: 'complete' });
 });
 
 test.each([

@@ -61,8 +61,8 @@ export const countOfTag = (
 ): number => {
   if (tag === LISTING_FILTER_REPORTED) {
     const { buyPropertyCount = 0, rentPropertyCount = 0 } = state?.sellerReports ?? {};
-    return isCommercial ? 0 : service === 'buy' ? buyPropertyCount : rentPropertyCount;
+    return isCommercial ? 0 : Math.max(0, service === 'buy' ? buyPropertyCount : rentPropertyCount);
   }
   const meta = (isCommercial ? getCommercialListingsMeta : getResidentialListingsMeta)(state);
-  return meta[META_NAMES[tag]?.replace('*', NAMES[service]) ?? ''] ?? 0;
+  return Math.max(0, meta[META_NAMES[tag]?.replace('*', NAMES[service]) ?? ''] ?? 0);
 };

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
@@ -11,14 +12,19 @@ interface FilterHeaderProps {
   count: number;
   onPressFilter: () => void;
   testID: string;
+  /** Stands between both. */
+  children?: ReactNode;
+  /** Behind the filter. */
+  menu?: ReactNode;
 }
 
 /** A tab’s title, and the way to the filter of the list below. */
-export const FilterHeader = ({ title, count, onPressFilter, testID }: FilterHeaderProps) => (
+export const FilterHeader = ({ title, count, onPressFilter, testID, children, menu }: FilterHeaderProps) => (
   <View style={styles.header}>
     <RoleText kind="heading" style={styles.title}>
       {title}
     </RoleText>
+    {children}
     <PressArea
       accessibilityLabel={count ? `Filter, ${count} set` : 'Filter'}
       onPress={onPressFilter}
@@ -32,6 +38,7 @@ export const FilterHeader = ({ title, count, onPressFilter, testID }: FilterHead
         </View>
       )}
     </PressArea>
+    {menu}
   </View>
 );
 

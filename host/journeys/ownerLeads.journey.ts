@@ -1,0 +1,47 @@
+import assert from 'node:assert/strict';
+import { eventually, journey } from './journey';
+
+export const journeys = [
+  journey(
+    'owner leads: an owner unblocks a lead and calls, then buys a contact with the last credit',
+    async (open) => {
+      const phone = await open({ root: 'SellerApp', user: 'arjun-mehta' });
+      const at = (id: string) => phone.screen.getByTestId(id).filter({ visible: true }).last();
+      await at('tab_leadsTab').click();
+      const first = phone.screen.getByRole('radio', { checked: true });
+      const chosen = await first.innerText();
+
+      // A home without a package: many who ask about it are blocked.
+      await phone.screen.getByRole('radio', { name: /Wakad/ }).first().click();
+      await at('upgradeHook').waitFor();
+      const blocked = at('ownerEnquiries')
+        .getByTestId('lead-card-item')
+        .filter({ has: phone.screen.getByLabel('Blocked') });
+      await blocked.first().waitFor();
+      const count = await blocked.count();
+      await blocked.first().getByTestId('leadCall').click();
+      await eventually(async () => assert.equal(await blocked.count(), count - 1));
+
+      await phone.screen.getByRole('radio').first().click();
+      assert.equal(await first.innerText(), chosen);
+      await at('pill-Matching').click();
+      await phone.screen.getByLabel('1 credits left').waitFor();
+      await at('potentialLeads').getByTestId('buyContact').first().click();
+      const number = await at('boughtContact')
+        .getByText(/^\d{10}$/)
+        .innerText();
+      await at('boughtContact').getByTestId('leadWhatsApp').click();
+      await phone.screen.getByText(/^You: Hi/).waitFor();
+      await phone.screen.getByRole('button', { name: 'Close', exact: true }).click();
+      await phone.pressBack();
+      await at('matchingOffer').waitFor();
+
+      // It stays theirs.
+      await phone.openRoot('SellerApp');
+      await at('tab_leadsTab').click();
+      await at('pill-Matching').click();
+      await at('viewedBuyers').getByTestId('leadCall').waitFor();
+      assert.match(number, /^9/);
+    },
+  ),
+];

@@ -1,0 +1,28 @@
+import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { getRequirements } from '../../listings/leadRow/leadFacts';
+import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
+import type { LeadRecord } from '../LeadRecord';
+
+/** "Looks for 2 BHK • 45 L - 50 L • Green Park, Baner, Pune" */
+export const LeadRequirementRow = ({ lead }: { lead: LeadRecord }) => {
+  const {
+    building_name: building,
+    project_name: project,
+    locality_name: locality,
+    polygon_uuid: place,
+  } = lead;
+  const isPlaced = Boolean(building || project || locality);
+  const wishes = getRequirements(lead).join(' • ');
+  const city = place?.city_name ?? '';
+  const text = [wishes, city].filter(Boolean).join(isPlaced ? ', ' : ' • ');
+  return (
+    text !== '' && (
+      <RoleText kind="note">
+        <RoleText kind="note" tone="quiet">
+          {`${SELLER_CONSTANTS.REQUIREMENTS} `}
+        </RoleText>
+        {text}
+      </RoleText>
+    )
+  );
+};

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { BaseText } from '@tavreno/common/ui/text/BaseText';
+import { COLORS } from '@tavreno/common/ui/theme/COLORS';
+import { ROLES, TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
+import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
+import { useSellerSelector } from '../../shared/state/useSellerSelector';
+import { PillTabs } from '../../shared/tabs/PillTabs';
+import { AllEnquiries } from './AllEnquiries';
+import { OwnerLeadSelectors } from './ownerListingLeads';
+import { PotentialLeadsList } from './PotentialLeadsList';
+import type { OwnerListing } from './useOwnerListing';
+
+const { LEAD_TABS, SERVICE_PG } = SELLER_CONSTANTS;
+const PAGES = [AllEnquiries, PotentialLeadsList];
+
+const Credits = () => {
+  const credits = useSellerSelector(OwnerLeadSelectors.getCredits);
+  return (
+    Boolean(credits) && (
+      <View accessible accessibilityLabel={`${credits} credits left`} style={styles.badge} testID="credits">
+        <BaseText look={styles.caption}>Credits</BaseText>
+        <BaseText look={styles.count}>{credits}</BaseText>
+      </View>
+    )
+  );
+};
+
+/** All that an owner’s listing has brought. Buyers are looked for only for homes. */
+export const OwnerLeadsList = ({ selected }: { selected: OwnerListing }) => {
+  const [open, setOpen] = useState(0);
+  const { asked, slotId } = selected;
+  const hasBuyers = !asked.isCommercial && asked.type !== SERVICE_PG;
+  const Page = PAGES[open] ?? AllEnquiries;
+  return (
+    <View style={styles.page}>
+      {hasBuyers && (
+        <PillTabs onTabPress={setOpen} tabContents={LEAD_TABS.map((title) => ({ title, key: title }))} />
+      )}
+      <Page key={open} selected={selected} />
+      {open === 1 && slotId !== undefined && <Credits />}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ROLES.light.page },
+  badge: {
+    position: 'absolute',
+    right: 12,
+    bottom: 24,
+    width: 54,
+    height: 54,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 27,
+    backgroundColor: COLORS.black,
+    boxShadow: '0 2px 6px rgba(0, 0, 0, 0.3)',
+    pointerEvents: 'none',
+  },
+  caption: { ...TEXT_STYLES.note, color: 'rgba(255, 255, 255, 0.7)' },
+  count: { ...TEXT_STYLES.heading, lineHeight: 18, color: COLORS.white },
+});

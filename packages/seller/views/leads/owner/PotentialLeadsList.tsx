@@ -1,0 +1,62 @@
+import { StyleSheet, View } from 'react-native';
+import { PagedListView } from '@tavreno/common/ui/lists/PagedListView';
+import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
+import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
+import { enquiriesKey, type AskedEnquiries } from '../leadActions';
+import { leadIdOf, listingEnquiriesActions } from '../ofListing/listingEnquiries';
+import { MatchingBuyersRequest } from './MatchingBuyersRequest';
+import { OwnerLeadCard } from './OwnerLeadCard';
+import { PotentialLeadsRow } from './PotentialLeadsRow';
+import { RentUntilSell } from './RentUntilSell';
+import { useOwnerLeads, type OwnerListing } from './useOwnerListing';
+
+/** With more enquiries than this, an owner looks for the numbers they have bought. */
+const FEW = 5;
+
+/** Buyers whom a home would suit: those whose numbers the owner has, and the way to the others. */
+export const PotentialLeadsList = ({ selected }: { selected: OwnerListing }) => {
+  const dispatch = useSellerDispatch();
+  const { asked, listing, slotId } = selected;
+  const viewed: AskedEnquiries = { ...asked, filter: 'viewed' };
+  const key = enquiriesKey(viewed);
+  const list = useOwnerLeads(viewed);
+  const { total = 0 } = useOwnerLeads(asked);
+  const hasBuyers = list.items.length > 0;
+
+  const others = <PotentialLeadsRow selected={selected} />;
+  const isOnTop = total > FEW || !hasBuyers;
+  const end = (
+    <View style={styles.end}>
+      {!isOnTop && others}
+      {slotId !== undefined && <MatchingBuyersRequest asked={asked} listing={listing} slotId={slotId} />}
+      {asked.type === SELLER_CONSTANTS.SERVICE_BUY && <RentUntilSell hasBuyers={hasBuyers} />}
+    </View>
+  );
+  return (
+    <PagedListView
+      contentContainerStyle={styles.list}
+      empty={end}
+      failureText="The numbers that you have bought didn’t load"
+      footer={end}
+      header={
+        <View style={styles.head}>
+          {isOnTop && others}
+          {hasBuyers && <RoleText kind="heading">You have their numbers</RoleText>}
+        </View>
+      }
+      idOf={leadIdOf}
+      list={list}
+      onMore={() => dispatch(listingEnquiriesActions.more(key))}
+      onTryAgain={() => dispatch(listingEnquiriesActions.tryAgain(key))}
+      renderItem={(lead) => <OwnerLeadCard lead={lead} listing={asked} />}
+      testID="viewedBuyers"
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { rowGap: 16, padding: 16, paddingBottom: 96 },
+  head: { rowGap: 16 },
+  end: { rowGap: 16 },
+});

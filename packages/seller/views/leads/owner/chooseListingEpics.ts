@@ -1,0 +1,146 @@
+import { filter, mergeMap } from 'rxjs';
+import { recordsIn } from '@tavreno/common/domain/listings/listingFields';
+import { queryOf } from '@tavreno/common/domain/places/placeUrls';
+import { addExtraQueryParamsGostrin } from '@tavreno/common/frame/host/addExtraQueryParamsGostrin';
+import type { FluxAction } from '@tavreno/common/frame/state/action';
+import type { AppEpic } from '@tavreno/common/frame/state/epics';
+import { phoneOS } from '@tavreno/common/platform/platform';
+import { fieldsOf, numberOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fetchDashboardProperties } from '../../listings/listingActions';
+import { getOwnerListingsRequest, ownerListingsCame } from '../../listings/lists/ownerListings';
+import { hideLoader, showErrorMessage, showLoader } from '../../shared/generalActions';
+import { loginHeader } from '../../shared/loginHeader';
+import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
+import { sellerRequest } from '../../shared/state/sellerRequest';
+import type { SellerState } from '../../shared/state/SellerState';
+import { UserSelectors } from '../../shared/UserSelectors';
+import { fetchSelectListingData, readPropertyLeads, type AskedEnquiries } from '../leadActions';
+import { leadUrls } from '../leadUrls';
+import {
+  fetchCreditAction,
+  fetchLeadsCountSpecific,
+  fetchLeadsCountSpecificSuccess,
+  setCreditScoreInStore,
+  setOwnerActiveListingData,
+} from './ownerLeadActions';
+import { modifyResponse, type OwnerListingChoice } from './ownerListingChoice';
+import { askedOf, isListing, OwnerLeadSelectors } from './ownerListingLeads';
+
+const { SERVICE_PG, SOURCE_NAME, TAVRENO_CREDITS } = SELLER_CONSTANTS;
+
+/** The listing that is wanted, else the one in front, else the first. */
+const choose = (state: SellerState): readonly FluxAction[] => {
+  const listings = OwnerLeadSelectors.getListingsToChoose(state);
+  const { wanted, chosen: last } = state.ownerListingLeads;
+  const lastOne = last && {
+    listingId: last.selectedListingId,
+    type: last.selectedListingType,
+    isCommercial: last.isComm,
+  };
+  const chosen = [wanted, lastOne]
+    .map((one) => one && listings.find((listing) => isListing(listing, one)))
+    .find(Boolean);
+  const choice = modifyResponse(chosen ? [chosen] : listings);
+  // Nothing about it has changed: its lists stay as they are.
+  return JSON.stringify(choice) === JSON.stringify(last) ? [] : [setOwnerActiveListingData(choice)];
+};
+
+const isKnown = (state: SellerState): boolean => {
+  const { wanted = {} } = state.ownerListingLeads;
+  return wanted.listingId === undefined
+    ? getOwnerListingsRequest(state).status === 'success'
+    : OwnerLeadSelectors.getListingsToChoose(state).some((listing) => isListing(listing, wanted));
+};
+
+const chooseEpic: AppEpic<SellerState> = (actions, state) =>
+  actions.pipe(
+    filter((action) => fetchSelectListingData.match(action) || ownerListingsCame.match(action)),
+    mergeMap(({ type }) => {
+      const { wanted, chosen } = state.value.ownerListingLeads;
+      if (type === ownerListingsCame.type) return wanted || chosen ? choose(state.value) : [];
+      if (isKnown(state.value)) return choose(state.value);
+      return getOwnerListingsRequest(state.value).status === 'pending' ? [] : [fetchDashboardProperties()];
+    }),
+  );
+
+const readBuyers = (asked: AskedEnquiries): readonly FluxAction[] => [
+  readPropertyLeads({ ...asked, filter: 'matching_buyers' }),
+  readPropertyLeads({ ...asked, filter: 'viewed' }),
+];
+
+/** Buyers are looked for only for homes. Whether for a paid one has to be asked first. */
+const readsFor = (choice: OwnerListingChoice): readonly FluxAction[] => {
+  const asked = askedOf(choice);
+  if (!asked) return [];
+  const { slotId, isListingPaid, isTrialPckgLive, isComm, selectedListingType } = choice;
+  if (isComm || selectedListingType === SERVICE_PG) return [readPropertyLeads(asked)];
+  return [
+    readPropertyLeads(asked),
+    ...(isListingPaid && !isTrialPckgLive ? [fetchLeadsCountSpecific(asked)] : readBuyers(asked)),
+    ...(slotId === undefined ? [] : [fetchCreditAction({ slotId, isTrialPckgLive })]),
+  ];
+};
+
+const readEpic: AppEpic<SellerState> = (actions) =>
+  actions.pipe(
+    filter(setOwnerActiveListingData.match),
+    mergeMap(({ payload }) => readsFor(payload)),
+  );
+
+const buyersEpic = sellerRequest({
+  on: fetchLeadsCountSpecific,
+  begin: () => showLoader(),
+  request: (_action, state, { ajax }) =>
+    ajax.get(
+      leadUrls.nearByLeadsCount() + queryOf({ platform: phoneOS(), source_name: SOURCE_NAME }),
+      loginHeader(state),
+    ),
+  done: (answer, { payload: asked }) => {
+    const entry = recordsIn(fieldsOf(answer).data).find(
+      ({ listing_id: id }) => String(id) === String(asked.id),
+    );
+    const isLookedFor = !entry || Boolean(entry.algo);
+    return [...(isLookedFor ? readBuyers(asked) : []), fetchLeadsCountSpecificSuccess()];
+  },
+  // The lists tell by themselves what they can’t show.
+  failed: (_error, { payload: asked }) => [...readBuyers(asked), fetchLeadsCountSpecificSuccess()],
+  ended: () => hideLoader(),
+});
+
+const creditsIn = (answer: unknown, profileUuid: string, slotId: number): number => {
+  const { slots_details: slots } = fieldsOf(fieldsOf(fieldsOf(answer).data)[profileUuid]);
+  const slot = recordsIn(slots).find(({ slot_id: id }) => Number(id) === slotId);
+  const product = recordsIn(slot?.product_wise_info).find(
+    ({ promotion_type: type }) => type === TAVRENO_CREDITS,
+  );
+  return numberOf(fieldsOf(product?.product_details).credit_count);
+};
+
+const creditsEpic = sellerRequest({
+  on: fetchCreditAction,
+  overlap: 'latest',
+  key: ({ payload }) => payload.slotId,
+  request: ({ payload: { isTrialPckgLive = false } }, state, { ajax }) => {
+    const profileUuid = UserSelectors.getProfileUuid(state);
+    if (!profileUuid) return undefined;
+    const query = queryOf({
+      profileUuid,
+      isV2: String(isTrialPckgLive),
+      platform: phoneOS(),
+      source_name: SOURCE_NAME,
+    });
+    return ajax.get(
+      addExtraQueryParamsGostrin(leadUrls.fetchPromotionalDetail() + query),
+      loginHeader(state),
+    );
+  },
+  skipped: ({ payload: { slotId } }) => setCreditScoreInStore({ slotId, credits: 0 }),
+  done: (answer, { payload: { slotId } }, state) =>
+    setCreditScoreInStore({
+      slotId,
+      credits: creditsIn(answer, UserSelectors.getProfileUuid(state) ?? '', slotId),
+    }),
+  failed: (err) => showErrorMessage({ err }),
+});
+
+export const chooseListingEpics = [chooseEpic, readEpic, buyersEpic, creditsEpic];
