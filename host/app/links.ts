@@ -38,6 +38,7 @@ export const LINKS: Readonly<Record<string, string>> = {
   'A page of the web site': `${SITE}/about-us`,
   'A seller’s enquiries about homes to let': `${SELLERS}/leads/rent`,
   'One enquiry of Farah Siddiqui': `${SELLERS}/lead-detail/892899567/rent`,
+  'New enquiries of Farah Siddiqui': `${SELLERS}/leads/details?service=rent&lead_demand_user_id=372106665,892899567`,
   'A seller’s listing, to add photos': `${SELLERS}/my-listings/219043/photos`,
   'A seller’s live homes for sale': `${SELLERS}/my-listings/residential/buy/active`,
   'A seller’s expired commercial listings to let': `${SELLERS}/my-listings/commercial/rent/expired`,

@@ -50,8 +50,7 @@ export const journeys = [
       await theirs.untilTold('Have a look!');
 
       await own.thread.getByTestId('addPhoto').click();
-      await seller.screen.getByTestId('photoFrom_gallery').click();
-      await seller.screen.getByRole('button', { name: 'Balcony' }).click();
+      await seller.screen.getByTestId('photoFrom_camera').click();
       await seller.screen.getByTestId('sendPhoto').click();
       const photo = theirs.thread.getByTestId('opponent-message-0').getByTestId('chatPhoto').locator('img');
       await eventually(async () =>

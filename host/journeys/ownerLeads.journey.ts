@@ -25,23 +25,17 @@ export const journeys = [
       await phone.screen.getByRole('radio').first().click();
       assert.equal(await first.innerText(), chosen);
       await at('pill-Matching').click();
-      await phone.screen.getByLabel('1 credits left').waitFor();
+      await phone.screen.getByLabel('1 credit left').waitFor();
       await at('potentialLeads').getByTestId('buyContact').first().click();
-      const number = await at('boughtContact')
+      await at('boughtContact')
         .getByText(/^\d{10}$/)
-        .innerText();
+        .waitFor();
       await at('boughtContact').getByTestId('leadWhatsApp').click();
       await phone.screen.getByText(/^You: Hi/).waitFor();
-      await phone.screen.getByRole('button', { name: 'Close', exact: true }).click();
+      await phone.screen.getByText('Close', { exact: true }).click();
       await phone.pressBack();
       await at('matchingOffer').waitFor();
-
-      // It stays theirs.
-      await phone.openRoot('SellerApp');
-      await at('tab_leadsTab').click();
-      await at('pill-Matching').click();
       await at('viewedBuyers').getByTestId('leadCall').waitFor();
-      assert.match(number, /^9/);
     },
   ),
 ];

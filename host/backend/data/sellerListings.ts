@@ -85,7 +85,7 @@ const ROOMS = {
 
 const REASONS: Partial<Record<ListingStatus, readonly [string, ...string[]]>> = {
   INACTIVE: ['It was online for 60 days'],
-  PENDING: ['We look through new listings within a day'],
+  PENDING: ['The photos were unclear: we look through the new ones'],
   REJECTED: ['The photos show another property', 'The price is far from that of its neighbours'],
   DELETED: ['Sold or let through Tavreno', 'No longer on offer'],
 };

@@ -1,7 +1,6 @@
 import { Hono, type Context } from 'hono';
 import { HIGHLIGHTS, LANGUAGES, STATUS_REASONS } from '../data/sellerListingTexts';
 import type { SellerListing } from '../data/sellerListings';
-import { cityNamed } from '../data/cities';
 import { refuse } from '../loggedIn';
 import { aggregationsOf } from '../sellerListingAggregations';
 import { factsOf } from '../sellerListingFacts';
@@ -9,7 +8,6 @@ import { commercialCriteria } from '../sellerListingQuery';
 import { findListings } from '../sellerListingSearch';
 import { listingsOf, sellerUuid, signedIn } from '../sellerListings';
 import type { State } from '../state';
-import { PROJECT_ID } from './sellerProjects';
 
 const STATUSES = ['ACTIVE', 'INACTIVE', 'PENDING', 'REJECTED', 'DELETED'] as const;
 
@@ -123,20 +121,5 @@ export const listingsCounts = (state: State) => {
       return c.json({ result: STATUS_REASONS[status] ?? [] });
     })
     .get('/ap/api/v1/languages', (c) => c.json({ data: { languages: LANGUAGES } }))
-    .get('/flats/api/v1/highlights', (c) => c.json(HIGHLIGHTS))
-    .get('/pelmar/api/v1/seller/projects', (c) => {
-      const person = signedIn(c, state);
-      if (!person) return refuse(c);
-      const isHomes = c.req.query('property_category_id') !== '2';
-      const city = cityNamed(person.city);
-      const projects = person.project && isHomes ? [{ profile_uuid: person.uuid, name: person.project }] : [];
-      return c.json({
-        data: projects.map((project) => ({
-          ...project,
-          id: PROJECT_ID,
-          city_name: city.name,
-          status: 'ACTIVE',
-        })),
-      });
-    });
+    .get('/flats/api/v1/highlights', (c) => c.json(HIGHLIGHTS));
 };

@@ -75,6 +75,11 @@ export const saveSuggestedLead = createAction<{
   allLeadIds?: Readonly<Record<string, true>>;
 }>('SAVE_SUGGESTED_LEAD');
 
+/** What a seller wants of a bonus lead: "interested", if not told. */
+export const setSuggestedLeadsInterest = createAction<{ id: number | string; status?: string }>(
+  'SET_SUGGESTED_LEADS_INTEREST',
+);
+
 /** Bonus leads for the list of all services … */
 export const fetchSuggestedLeadsRevamp = createAction('FETCH_SUGGESTED_LEADS_REVAMP');
 /** … and those that came. */

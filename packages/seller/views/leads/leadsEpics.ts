@@ -9,6 +9,9 @@ import { listingEnquiriesEpics } from './ofListing/listingEnquiriesEpics';
 import { leadOptionsEpics } from './options/leadOptionsEpics';
 import { chooseListingEpics } from './owner/chooseListingEpics';
 import { ownerContactEpics } from './owner/ownerContactEpics';
+import { notificationLeadsEpics } from './notification/notificationLeadsEpics';
+import { newProjectsEpics } from './projects/newProjectsEpics';
+import { suggestedLeadsEpics } from './suggested/suggestedLeadsEpics';
 
 export const leadsEpics: readonly AppEpic<SellerState>[] = [
   leadListsEpic,
@@ -20,4 +23,7 @@ export const leadsEpics: readonly AppEpic<SellerState>[] = [
   ...allLeadsEpics,
   ...chooseListingEpics,
   ...ownerContactEpics,
+  ...newProjectsEpics,
+  ...notificationLeadsEpics,
+  ...suggestedLeadsEpics,
 ];

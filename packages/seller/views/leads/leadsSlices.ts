@@ -6,6 +6,8 @@ import { leads } from './lists/leads';
 import { listingEnquiries } from './ofListing/listingEnquiries';
 import { leadOptions } from './options/leadOptions';
 import { ownerListingLeads } from './owner/ownerListingLeads';
+import { notificationLeads } from './notification/notificationLeads';
+import { newProjects } from './projects/newProjects';
 
 export const leadsSlices = {
   ...allLeadsSlices,
@@ -16,5 +18,7 @@ export const leadsSlices = {
   leadOptions,
   leads,
   listingEnquiries,
+  newProjects,
+  notificationLeads,
   ownerListingLeads,
 };

@@ -1,4 +1,4 @@
-import { parseLeadsDataRevamp } from './parseLeads';
+import { parseLeadsData, parseLeadsDataRevamp } from './parseLeads';
 import { parseSuggestedLeadData } from './suggested/parseSuggestedLeads';
 
 const day = (date: number) => `2025-03-${String(date).padStart(2, '0')}T10:00:00Z`;
@@ -9,6 +9,11 @@ const lead = (id: number, date: number) => ({
   lead_seller_status_details: { status_id: 1, note: id },
 });
 const bonus = { lead_id: 7, service_object_id: 1, created_at: day(5), isSuggestedLead: false };
+
+test('numbers that are written as such, and what isn’t a text, break no row', () => {
+  const told = { id: 1, phone_number: 9876543210, name: { first: 'Asha' }, service_type: null };
+  expect(parseLeadsData([told])).toMatchObject([{ phone_number: '9876543210', name: '', service_type: '' }]);
+});
 
 test('a bonus lead waits for the page into which it falls, and is placed once', () => {
   const since = new Date(day(8)).getTime();

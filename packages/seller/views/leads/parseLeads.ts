@@ -11,8 +11,27 @@ const groupsOf = (types: unknown): LeadRecord['agg_apartment_type_ids'] => {
   return [...new Set(groups)].map((id) => ({ id }));
 };
 
-/** The services name a person by a number, the app's routes and records by a text. */
-const idTextOf = (id: unknown): string => (typeof id === 'number' ? String(id) : textOf(id));
+/** The services write ids and phone numbers as numbers, too, the app's routes and records as texts. */
+const wordOf = (value: unknown): string => (typeof value === 'number' ? String(value) : textOf(value));
+
+const WORDS = [
+  'name',
+  'email',
+  'phone_number',
+  'profile_uuid',
+  'seller_profile_uuid',
+  'user_profile_image_url',
+  'unblock_reason',
+  'context',
+  'service_type',
+  'service_type_group',
+  'city_uuid',
+  'project_name',
+  'building_name',
+] as const satisfies readonly (keyof LeadRecord)[];
+
+const wordsIn = (lead: AnswerFields): Partial<LeadRecord> =>
+  Object.fromEntries(WORDS.filter((name) => name in lead).map((name) => [name, wordOf(lead[name])]));
 
 const parseLead = (lead: AnswerFields): LeadRecord[] => {
   const id = numberIn(lead.id);
@@ -21,8 +40,9 @@ const parseLead = (lead: AnswerFields): LeadRecord[] => {
   return [
     {
       ...lead,
+      ...wordsIn(lead),
       id,
-      lead_demand_user_id: idTextOf(lead.lead_demand_user_id),
+      lead_demand_user_id: wordOf(lead.lead_demand_user_id),
       locality: textOf(place.locality),
       locality_name: textOf(place.locality_name),
       agg_apartment_type_ids: groupsOf(lead.agg_apartment_type_ids),

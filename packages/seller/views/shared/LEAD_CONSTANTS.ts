@@ -23,6 +23,7 @@ export const LEAD_CONSTANTS = {
   NO_LEADS_OWNER: 'No enquiries yet. They come as soon as somebody asks about your listing.',
   USER_INFO_DELETED_MSG: 'This person has deleted their account, so you can’t chat with them any more.',
   GO_BACK_TO_LEADS: 'Go back to leads',
+  LEADS_NOTIFICATION_BUTTON: 'See all leads',
 
   // A lead, and the ways to answer
   CHAT_NOW_TEXT: 'WhatsApp',

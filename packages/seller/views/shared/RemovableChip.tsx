@@ -32,7 +32,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     columnGap: 6,
-    maxWidth: '100%',
+    // A pasted text would push the cross out of sight.
+    maxWidth: 260,
     minHeight: 32,
     paddingLeft: 12,
     paddingRight: 6,

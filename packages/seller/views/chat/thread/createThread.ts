@@ -92,6 +92,8 @@ export const createThread = ({ dialogId, currentUserId, onChange }: ThreadOption
       if (read.size || thread.state === 'complete') inTurn(readMissed);
       else more();
     },
+    /** Whoever leaves before has seen nothing. */
+    hasRead: (): boolean => read.size > 0,
     /** Takes one that has just come. */
     add: (message: ShownMessage): void => add([message]),
   };

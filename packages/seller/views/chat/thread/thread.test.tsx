@@ -139,6 +139,18 @@ test('older messages join above, and none is skipped though new ones have come',
   expect(chat.sdk.markMessageRead).not.toHaveBeenCalled();
 });
 
+test.each([
+  ['didn’t load', new Error('Too busy'), false],
+  ['has been read', undefined, true],
+])('a chat that %s: %s %s', async (_what, failure, isSeen) => {
+  if (failure) chat.sdk.getDialogMessages.mockRejectedValue(failure);
+  else keepHistory([written(1)]);
+  const { getState, row, unmount } = await open();
+  expect(row.unreadCount).toBeGreaterThan(0);
+  unmount();
+  expect(getChatList(getState(), CHAT_LIST.INBOX).items[0]?.unreadCount === 0).toBe(isSeen);
+});
+
 test('each day has one title, with its oldest message', () => {
   const messages = [written(3), written(2), written(1, { dateSent: 0 })];
   expect(rowsOf(messages.map((message) => showMessage(message).message)).map(({ title }) => title)).toEqual([

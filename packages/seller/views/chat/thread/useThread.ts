@@ -37,7 +37,7 @@ export const useThread = (dialogId: string, onOwnMessage?: () => void) => {
     ChatService.joinDialog(dialogId).catch(() => {});
     control.refresh();
     return () => {
-      dispatch(chatListActions.change(dialogId, { unreadCount: 0 }));
+      if (control.hasRead()) dispatch(chatListActions.change(dialogId, { unreadCount: 0 }));
       dispatch(getSellerUnreadCount());
     };
   }, [connections, control, dialogId, dispatch, isFocused]);

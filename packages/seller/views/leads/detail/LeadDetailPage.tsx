@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { LucideIcon } from 'lucide-react-native';
 import Mail from 'lucide-react-native/icons/mail';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { PROPERTY_CATEGORY_TYPES } from '@tavreno/common/shared/constants/vocabulary';
@@ -12,6 +12,7 @@ import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { getLeadExtraData } from '../../listings/leadRow/leadFacts';
+import { openUserInfoDeleted } from '../../listings/leadRow/UserInfoDeletedSheet';
 import type { ListingRecord } from '../../listings/ListingRecord';
 import { onBlockLeadCTAClick } from '../../shared/onBlockLeadCTAClick';
 import { getShowRatingModal } from '../../shared/remoteSwitches';
@@ -56,14 +57,22 @@ export const LeadDetailPage = ({
     hasFailed = false,
   } = useSellerSelector((state) => getLeadDetails(state, key));
   const [selected, setSelected] = useState<readonly ListingRecord['id'][]>([]);
+  const [sharing, setSharing] = useState<ShareChannel>();
   const isSharing = useRef(false);
+  const hasLeft = useRef(false);
 
   const load = (): void => void dispatch(fetchLeadDetailPage({ ...key, isBlocked }));
   const begin = useEffectEvent(() => {
     load();
     if (getShowRatingModal(getState())) dispatch(shouldShowRatingModal());
   });
-  useEffect(() => begin(), []);
+  useEffect(() => {
+    hasLeft.current = false;
+    begin();
+    return () => {
+      hasLeft.current = true;
+    };
+  }, []);
 
   const lead = leads?.[0] && { ...leads[0], is_blocked: blocked ?? leads[0].is_blocked };
   // Who comes by a link knows no more than the answer tells.
@@ -75,10 +84,14 @@ export const LeadDetailPage = ({
 
   const share = async (channel: ShareChannel): Promise<void> => {
     if (!lead || isSharing.current) return;
+    if (lead.user_deleted) return openUserInfoDeleted();
     if (lead.is_blocked) return onBlockLeadCTAClick(UserSelectors.getUserType(getState()), isCommercial);
     isSharing.current = true;
-    await dispatch(shareHomes({ key, lead, homes: chosen, channel })).finally(() => {
+    setSharing(channel);
+    const isDropped = (): boolean => hasLeft.current;
+    await dispatch(shareHomes({ key, lead, homes: chosen, channel, isDropped })).finally(() => {
       isSharing.current = false;
+      setSharing(undefined);
     });
   };
 
@@ -95,7 +108,11 @@ export const LeadDetailPage = ({
             style={styles.channel}
             testID={`share_${channel}`}
           >
-            <Icon color={ROLES.light.accent} size={18} />
+            {sharing === channel ? (
+              <ActivityIndicator color={ROLES.light.accent} size={18} />
+            ) : (
+              <Icon color={ROLES.light.accent} size={18} />
+            )}
             <RoleText kind="button" tone="accent">
               {title}
             </RoleText>

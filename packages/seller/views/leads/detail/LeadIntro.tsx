@@ -31,11 +31,19 @@ interface WayProps {
   Icon: LucideIcon;
   label: string;
   onPress: () => void;
+  /** There is no number. */
+  isMissing?: boolean;
   testID: string;
 }
 
-const Way = ({ Icon, label, onPress, testID }: WayProps) => (
-  <PressArea accessibilityLabel={label} onPress={onPress} testID={testID}>
+const Way = ({ Icon, label, onPress, isMissing = false, testID }: WayProps) => (
+  <PressArea
+    accessibilityLabel={label}
+    accessibilityState={{ disabled: isMissing }}
+    onPress={onPress}
+    style={isMissing && styles.missing}
+    testID={testID}
+  >
     <Face Icon={Icon} />
   </PressArea>
 );
@@ -49,6 +57,7 @@ interface LeadIntroProps {
 export const LeadIntro = ({ lead, extraData }: LeadIntroProps) => {
   const { isCommercial = false, showTavrenoChat, showOnlyTavrenoChat } = extraData;
   const { call, whatsapp, mail } = useLeadContact(lead, { isCommercial, sourceScreen: SCREENS.LEAD_DETAIL });
+  const hasNoNumber = !lead.phone_number && !lead.user_deleted;
   const subtitle = lead.context || (lead.created_at ? `Asked ${getTimePeriod(lead.created_at)}` : '');
   const renderChat = (ChildComponent?: typeof ChatIcon) => (
     <View testID="Dedicated-page-chat-cta-owner">
@@ -76,9 +85,21 @@ export const LeadIntro = ({ lead, extraData }: LeadIntroProps) => {
           renderChat()
         ) : (
           <>
-            <Way Icon={Phone} label={CALL_NOW_TEXT} onPress={call} testID="detailCall" />
+            <Way
+              Icon={Phone}
+              isMissing={hasNoNumber}
+              label={CALL_NOW_TEXT}
+              onPress={call}
+              testID="detailCall"
+            />
             {showTavrenoChat && renderChat(ChatIcon)}
-            <Way Icon={MessageCircle} label={CHAT_NOW_TEXT} onPress={whatsapp} testID="detailWhatsApp" />
+            <Way
+              Icon={MessageCircle}
+              isMissing={hasNoNumber}
+              label={CHAT_NOW_TEXT}
+              onPress={whatsapp}
+              testID="detailWhatsApp"
+            />
             {Boolean(lead.email) && <Way Icon={Mail} label={TEXT_EMAIL} onPress={mail} testID="detailMail" />}
           </>
         )}
@@ -92,6 +113,7 @@ const styles = StyleSheet.create({
   words: { flex: 1, rowGap: 2 },
   ways: { flexDirection: 'row', alignItems: 'center', columnGap: 8, marginTop: 16 },
   label: { flex: 1 },
+  missing: { opacity: 0.4 },
   icon: {
     width: 44,
     height: 44,

@@ -25,24 +25,28 @@ export const requirementsOf = (lead: LeadRecord, service: string): readonly Bloc
   return blocks.filter(([, [first]]) => Boolean(first));
 };
 
-export const LeadRequirements = ({ lead, service }: { lead: LeadRecord; service: string }) => (
-  <View style={styles.section}>
-    <RoleText kind="heading" style={styles.heading}>
-      Requirements
-    </RoleText>
-    <ScrollView contentContainerStyle={styles.row} horizontal showsHorizontalScrollIndicator={false}>
-      {requirementsOf(lead, service).map(([title, tags]) => (
-        <View key={title} style={styles.block}>
-          <RoleText kind="note" numberOfLines={1} tone="quiet">
-            {title}
-          </RoleText>
-          <View style={styles.line} />
-          <FilterTagGroup displayTags={tags} isEditable={false} tags={tags} />
-        </View>
-      ))}
-    </ScrollView>
-  </View>
-);
+export const LeadRequirements = ({ lead, service }: { lead: LeadRecord; service: string }) => {
+  const blocks = requirementsOf(lead, service);
+  if (!blocks.length) return null;
+  return (
+    <View style={styles.section}>
+      <RoleText kind="heading" style={styles.heading}>
+        Requirements
+      </RoleText>
+      <ScrollView contentContainerStyle={styles.row} horizontal showsHorizontalScrollIndicator={false}>
+        {blocks.map(([title, tags]) => (
+          <View key={title} style={styles.block}>
+            <RoleText kind="note" numberOfLines={1} tone="quiet">
+              {title}
+            </RoleText>
+            <View style={styles.line} />
+            <FilterTagGroup displayTags={tags} isEditable={false} tags={tags} />
+          </View>
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({
   section: { rowGap: 12 },

@@ -99,6 +99,16 @@ test('two quick presses ask for one text, and the homes count as sent once', asy
   expect(shared().rent).toEqual({ 70: [11, 12] });
 });
 
+test('whoever goes back before the text has come is led to no other app', async () => {
+  const { shared, unmount } = await open();
+  choose('Home 11');
+  fireEvent.press(screen.getByTestId('share_whatsapp'));
+  unmount();
+  await settle();
+  expect(Linking.openURL).not.toHaveBeenCalled();
+  expect(shared().rent).toEqual({});
+});
+
 test('what couldn’t be opened isn’t sent, and the seller hears of it', async () => {
   jest.mocked(Linking.canOpenURL).mockResolvedValue(false);
   const { sent, shared } = await open('pg');
@@ -112,6 +122,21 @@ test('what couldn’t be opened isn’t sent, and the seller hears of it', async
     /Select atleast one matching property.*Unable to share the matching/,
   );
   expect(shared()).toEqual({ rent: {}, buy: {} });
+});
+
+test.each<[string, object, object, RegExp]>([
+  ['without a number', { phone_number: null }, {}, /left no phone number/],
+  ['who is blocked, as only their record says', { is_blocked: true }, { blocked: undefined }, /^\[\]$/],
+  ['who has left', { user_deleted: true }, {}, /^\[\]$/],
+])('no homes are sent to a lead %s', async (_who, fields, more, told) => {
+  const data = { ...ANSWER.data, ...more, leads: [{ ...LEAD, ...fields }] };
+  const { sent, shared } = await open('buy', () => ({ body: { data } }));
+  choose('Home 11');
+  fireEvent.press(screen.getByTestId('share_whatsapp'));
+  await settle();
+  expect(sent.some(({ url }) => url.includes('share-text'))).toBe(false);
+  expect(JSON.stringify(toasts)).toMatch(told);
+  expect(shared().buy).toEqual({});
 });
 
 test('a page that fails can be tried again; a lead that has gone is told', async () => {

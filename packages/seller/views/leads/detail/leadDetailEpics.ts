@@ -32,7 +32,11 @@ const detailsEpic = sellerRequest({
     const told = fieldsOf(fieldsOf(answer).data);
     const leads = parseLeadsData(recordsOf(told.leads));
     return [
-      fetchedLeadDetailPage({ ...key, leads, blocked: told.blocked === true }),
+      fetchedLeadDetailPage({
+        ...key,
+        leads,
+        blocked: told.blocked === true || leads[0]?.is_blocked === true,
+      }),
       storeLeadDetailPropertyData({ ...key, matchingProperties: homesOf(told.matching_properties) }),
       storeLeadDetailInterestedPropData({
         ...key,

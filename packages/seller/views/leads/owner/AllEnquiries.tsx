@@ -15,13 +15,15 @@ import { OwnerEnquiriesUpgradeHook } from './OwnerEnquiriesUpgradeHook';
 import { OwnerLeadCard } from './OwnerLeadCard';
 import { useOwnerLeads, type OwnerListing } from './useOwnerListing';
 
-const { BLOCKED_LEAD_CARD, LEADS_PAGE } = SELLER_CONSTANTS;
+const { BLOCKED_LEAD_CARD, LEADS_PAGE, SERVICE_PG } = SELLER_CONSTANTS;
 
 /** A listing without a package could have one, and one with a small package a larger. */
-const Offer = ({ selected: { listing, isListingPaid, isComm } }: { selected: OwnerListing }) => {
+const Offer = ({ selected }: { selected: OwnerListing }) => {
+  const { asked, listing, isListingPaid, isComm } = selected;
   if (!isListingPaid) return <OwnerEnquiriesUpgradeHook isCommercial={isComm} />;
   const isAssisted = getPackageDetails(listing, true, isComm).imagebgName === 'assist';
-  return !isAssisted && <EnquiriesUpsellBanner listing={listing} />;
+  // Nobody answers for PGs.
+  return !isAssisted && asked.type !== SERVICE_PG && <EnquiriesUpsellBanner listing={listing} />;
 };
 
 /** Who has asked about an owner’s listing. */

@@ -49,5 +49,5 @@ const styles = StyleSheet.create({
   foot: { alignItems: 'center', rowGap: 8, paddingTop: 88, padding: 16, borderRadius: 10 },
   title: { fontSize: 18, textAlign: 'center', color: COLORS.white },
   text: { maxWidth: 280, textAlign: 'center', color: COLORS.white },
-  button: { alignSelf: 'stretch', marginTop: 8, backgroundColor: ROLES.light.success },
+  button: { width: '100%', marginTop: 8, backgroundColor: ROLES.light.success },
 });

@@ -6,19 +6,25 @@ import { ROLES, TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { PillTabs } from '../../shared/tabs/PillTabs';
+import { BonusLeadsOfListing } from '../suggested/BonusLeadsOfListing';
 import { AllEnquiries } from './AllEnquiries';
 import { OwnerLeadSelectors } from './ownerListingLeads';
 import { PotentialLeadsList } from './PotentialLeadsList';
 import type { OwnerListing } from './useOwnerListing';
 
 const { LEAD_TABS, SERVICE_PG } = SELLER_CONSTANTS;
-const PAGES = [AllEnquiries, PotentialLeadsList];
+const PAGES = [AllEnquiries, PotentialLeadsList, BonusLeadsOfListing];
 
 const Credits = () => {
   const credits = useSellerSelector(OwnerLeadSelectors.getCredits);
   return (
     Boolean(credits) && (
-      <View accessible accessibilityLabel={`${credits} credits left`} style={styles.badge} testID="credits">
+      <View
+        accessible
+        accessibilityLabel={credits === 1 ? '1 credit left' : `${credits} credits left`}
+        style={styles.badge}
+        testID="credits"
+      >
         <BaseText look={styles.caption}>Credits</BaseText>
         <BaseText look={styles.count}>{credits}</BaseText>
       </View>

@@ -52,34 +52,43 @@ const isKnown = (state: SellerState): boolean => {
     : OwnerLeadSelectors.getListingsToChoose(state).some((listing) => isListing(listing, wanted));
 };
 
-const chooseEpic: AppEpic<SellerState> = (actions, state) =>
-  actions.pipe(
-    filter((action) => fetchSelectListingData.match(action) || ownerListingsCame.match(action)),
-    mergeMap(({ type }) => {
-      const { wanted, chosen } = state.value.ownerListingLeads;
-      if (type === ownerListingsCame.type) return wanted || chosen ? choose(state.value) : [];
-      if (isKnown(state.value)) return choose(state.value);
-      return getOwnerListingsRequest(state.value).status === 'pending' ? [] : [fetchDashboardProperties()];
-    }),
-  );
-
 const readBuyers = (asked: AskedEnquiries): readonly FluxAction[] => [
   readPropertyLeads({ ...asked, filter: 'matching_buyers' }),
   readPropertyLeads({ ...asked, filter: 'viewed' }),
 ];
 
-/** Buyers are looked for only for homes. Whether for a paid one has to be asked first. */
+/** Buyers are looked for only for homes. */
+const hasBuyers = ({ isComm, selectedListingType }: OwnerListingChoice): boolean =>
+  !isComm && selectedListingType !== SERVICE_PG;
+
+const readCredits = (choice: OwnerListingChoice): readonly FluxAction[] => {
+  const { slotId, isTrialPckgLive } = choice;
+  return slotId === undefined || !hasBuyers(choice) ? [] : [fetchCreditAction({ slotId, isTrialPckgLive })];
+};
+
+/** Whether there are buyers for a paid one has to be asked first. */
 const readsFor = (choice: OwnerListingChoice): readonly FluxAction[] => {
   const asked = askedOf(choice);
   if (!asked) return [];
-  const { slotId, isListingPaid, isTrialPckgLive, isComm, selectedListingType } = choice;
-  if (isComm || selectedListingType === SERVICE_PG) return [readPropertyLeads(asked)];
-  return [
-    readPropertyLeads(asked),
-    ...(isListingPaid && !isTrialPckgLive ? [fetchLeadsCountSpecific(asked)] : readBuyers(asked)),
-    ...(slotId === undefined ? [] : [fetchCreditAction({ slotId, isTrialPckgLive })]),
-  ];
+  const { isListingPaid, isTrialPckgLive } = choice;
+  const buyers = isListingPaid && !isTrialPckgLive ? [fetchLeadsCountSpecific(asked)] : readBuyers(asked);
+  return [readPropertyLeads(asked), ...(hasBuyers(choice) ? buyers : []), ...readCredits(choice)];
 };
+
+const chooseEpic: AppEpic<SellerState> = (actions, state) =>
+  actions.pipe(
+    filter((action) => fetchSelectListingData.match(action) || ownerListingsCame.match(action)),
+    mergeMap(({ type }) => {
+      const { wanted, chosen } = state.value.ownerListingLeads;
+      if (type === ownerListingsCame.type) {
+        const next = wanted || chosen ? choose(state.value) : [];
+        // Something may have been bought for the listing that is in front.
+        return next.length || !chosen ? next : readCredits(chosen);
+      }
+      if (isKnown(state.value)) return choose(state.value);
+      return getOwnerListingsRequest(state.value).status === 'pending' ? [] : [fetchDashboardProperties()];
+    }),
+  );
 
 const readEpic: AppEpic<SellerState> = (actions) =>
   actions.pipe(

@@ -13,6 +13,7 @@ import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { CATEGORY_PILLS, PillTabs } from '../../shared/tabs/PillTabs';
 import { serviceTitle, ServiceTabs } from '../../shared/tabs/ServiceTabs';
 import { UserSelectors } from '../../shared/UserSelectors';
+import { useTeam } from '../../shared/useTeam';
 import { LeadCountSelectors } from '../counts/leadCounts';
 import { fetchLeadsFilters, setLeadsService } from '../leadActions';
 import { getLeads, LeadsSelector } from '../lists/LeadSelectors';
@@ -53,6 +54,8 @@ export const LeadsTabScreen = () => {
   const hasChatLeads = !useSellerSelector(getEnhanceReverseMarketplace) && !isCommercial;
   const chatLeads = useSellerSelector((state) => getLeads(state)[service].chatLeads);
   const services = servicesOf(userType, isCommercial);
+  // The rows show whose lead it is.
+  useTeam();
   useState(() => startTrace(TraceKeys.SELLER_LEADS_TAB));
   useUnreadMessagesModal(!isForFreeLead);
 

@@ -14,6 +14,7 @@ import { LeadListItem } from '../../listings/leadRow/LeadListItem';
 import { NoLeadsView } from '../../listings/leadRow/NoLeadsView';
 import type { ListingService } from '../../listings/listingKeys';
 import { NetInfoSelectors } from '../../shared/NetInfoSelectors';
+import { getEnhanceReverseMarketplace } from '../../shared/remoteSwitches';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
@@ -21,14 +22,35 @@ import { useSellerNavigation } from '../../shared/useSellerNavigation';
 import { UserSelectors } from '../../shared/UserSelectors';
 import { EmailLeadsButton } from '../all/export/EmailLeadsButton';
 import { sendViewLeadsGaEvent } from '../leadActions';
-import { LeadsSelector } from '../lists/LeadSelectors';
+import { getLeads, LeadsSelector } from '../lists/LeadSelectors';
+import { SuggestedLeadsSection } from '../suggested/SuggestedLeadsSection';
 import { ChatPromotionBanner } from './ChatPromotionBanner';
 import { openLead } from '../../listings/leadRow/openLead';
+import { leadTabOf } from './leadTabs';
 import { useServiceLeads } from './useServiceLeads';
 
-const { INTERNET_ERROR_MESSAGE } = SELLER_CONSTANTS;
+const { INTERNET_ERROR_MESSAGE, SERVICE_PG } = SELLER_CONSTANTS;
 
 const countText = (count: number): string => (count === 1 ? '1 lead' : `${count} leads`);
+
+/** Bonus leads are for homes alone. */
+const Suggestions = ({ service }: { service: ListingService }) => {
+  const navigation = useSellerNavigation();
+  const chatLeads = useSellerSelector((state) => getLeads(state)[service].chatLeads);
+  const hidesChatLeads = useSellerSelector(getEnhanceReverseMarketplace);
+  return (
+    <SuggestedLeadsSection
+      chatLeadsCount={hidesChatLeads ? 0 : chatLeads.length}
+      onOpenChatLeads={() =>
+        navigation.navigate('sellerHome', {
+          screen: 'leadsTab',
+          params: { screen: leadTabOf(service), params: { shouldShowChatLeads: true } },
+        })
+      }
+      service={service}
+    />
+  );
+};
 
 /** Who asks about a seller’s homes of one service, or about the commercial listings. */
 export const ServiceLeads = ({ service }: { service: ListingService }) => {
@@ -38,7 +60,7 @@ export const ServiceLeads = ({ service }: { service: ListingService }) => {
   const userType = useSellerSelector(UserSelectors.getUserType);
   const isOnline = useSellerSelector(NetInfoSelectors.isNetConnected);
   const isUserLoggedInOnChat = useSellerSelector(ChatSelectors.getUserLoggedInOnChat);
-  const { key, list, filters, more, tryAgain } = useServiceLeads(service, isCommercial);
+  const { key, list, filters, more, refresh, tryAgain } = useServiceLeads(service, isCommercial);
 
   const hasCome = list.total !== undefined;
   useEffect(() => {
@@ -60,19 +82,22 @@ export const ServiceLeads = ({ service }: { service: ListingService }) => {
         failureText={isOnline ? 'Your leads didn’t load' : INTERNET_ERROR_MESSAGE}
         footer={!hasChat && canChat(true) && <ChatPromotionBanner />}
         header={
-          list.total !== undefined &&
-          list.total > 0 && (
-            <View style={styles.count}>
-              <RoleText kind="note" testID="leadCount" tone="quiet">
-                {countText(list.total)}
-              </RoleText>
-              <EmailLeadsButton />
-            </View>
-          )
+          <View style={styles.header}>
+            {!isCommercial && service !== SERVICE_PG && <Suggestions service={service} />}
+            {list.total !== undefined && list.total > 0 && (
+              <View style={styles.count}>
+                <RoleText kind="note" testID="leadCount" tone="quiet">
+                  {countText(list.total)}
+                </RoleText>
+                <EmailLeadsButton />
+              </View>
+            )}
+          </View>
         }
         idOf={({ id }) => id}
         list={list.state === 'closed' ? { ...list, state: 'loading' } : list}
         onMore={more}
+        onRefresh={refresh}
         onTryAgain={tryAgain}
         renderItem={(lead) => (
           <LeadListItem
@@ -100,6 +125,7 @@ export const ServiceLeads = ({ service }: { service: ListingService }) => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ROLES.light.page },
   content: { rowGap: 12, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },
+  header: { rowGap: 12 },
   count: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
   overButton: { paddingBottom: 84 },
 });

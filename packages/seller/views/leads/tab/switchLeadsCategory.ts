@@ -13,5 +13,6 @@ export const switchLeadsCategory =
     // Pills also tell of a choice that somebody else has made.
     if (isCommercial === LeadsSelector.getIsCommercialLeads(getState())) return;
     dispatch(updateLeadsPropertyCategoryTypeId({ propertyCategoryTypeId }));
-    dispatch(updateLeadsFilters(defaultLeadsFilterOf(LeadsSelector.getLeadsService(getState()))));
+    // A record of its own: a list follows no filter that it knows.
+    dispatch(updateLeadsFilters({ ...defaultLeadsFilterOf(LeadsSelector.getLeadsService(getState())) }));
   };

@@ -4,9 +4,10 @@ import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRef
 import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { ModalBox } from '@tavreno/common/ui/sheets/ModalBox';
+import { profileEpics } from '../../accounts/profileEpics';
 import { setChatUserUnreadCount } from '../../chat/chatActions';
 import { unreadMessagesModalCountIncrement } from '../../chat/chatExtras';
-import { defaultLeadsFilterRent } from '../../listings/filters/defaultFilters';
+import { defaultLeadsFilterBuy, defaultLeadsFilterRent } from '../../listings/filters/defaultFilters';
 import { registerModalBox } from '../../shared/modalBox';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { sellerSlices } from '../../slices';
@@ -20,7 +21,7 @@ const { COMMERCIAL_LC, SERVICE_RENT } = SELLER_CONSTANTS;
 const open = async (userType: string = USER_TYPE.BROKER_PC, params?: object) => {
   const store = await startStore({
     slices: sellerSlices,
-    epics: [...leadsEpics, ...leadsTabEpics],
+    epics: [...leadsEpics, ...leadsTabEpics, ...profileEpics],
     person: userType === USER_TYPE.BROKER_PC ? 'farah-siddiqui' : 'vikram-shetty',
   });
   store.dispatch(setTypeOfUser({ userType }));
@@ -81,6 +82,31 @@ test('a filter that was chosen for the list in view opens it anew, once', async 
   await press('topTab_buyLead');
   await press('topTab_rentLead');
   expect(lists()).toEqual(['buy 1 null', 'rent 1 null', 'rent 1 b1']);
+});
+
+test('the other sector shows all that there are, also on the way back', async () => {
+  const { lists, dispatch } = await open();
+  act(() => void dispatch(updateLeadsFilters({ ...defaultLeadsFilterBuy, localities: ['b1'] })));
+  await settle();
+  await press('pill-Commercial');
+  await press('pill-Residential');
+  expect(lists()).toEqual(['buy 1 null', 'buy 1 b1', 'buy 2 null', 'buy 1 null']);
+});
+
+test('pulled down, the list comes anew with its filter, and so does the count of its tab', async () => {
+  const { sent, lists, dispatch } = await open();
+  act(() => void dispatch(updateLeadsFilters({ ...defaultLeadsFilterBuy, localities: ['b1'] })));
+  await settle();
+  sent.splice(0);
+  act(() => screen.getByTestId('leads_buy').props.refreshControl.props.onRefresh());
+  await settle();
+  expect(lists()).toEqual(['buy 1 b1']);
+  expect(sent.some(({ url }) => url.includes('seller/leads/count'))).toBe(true);
+});
+
+test('a row shows whose lead it is, also to a broker whose team didn’t come with the login', async () => {
+  await open();
+  expect(screen.queryAllByTestId('subBroker')).not.toHaveLength(0);
 });
 
 test('cards and links bring their sector and service to the front', async () => {

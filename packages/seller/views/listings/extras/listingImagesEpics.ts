@@ -10,6 +10,8 @@ import { readPhotos } from '../ownPage/readDetails';
 /** The photos of a listing, for whoever goes on with them. */
 const listingImagesEpic = sellerRequest({
   on: initFetchPropertyImages,
+  // A listing isn't marked by itself, long after its seller was told that it failed.
+  resumes: false,
   begin: ({ payload }) => (payload.callbackToListingsPage ? showLoader() : []),
   request: ({ payload: { id, type: service, isCommercial } }, state, { ajax }) =>
     ajax.get(listingUrls.listingImages({ id, service, isCommercial }), loginHeader(state)),

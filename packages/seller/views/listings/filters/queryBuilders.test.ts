@@ -115,7 +115,7 @@ test.each<[string, Partial<ListingFiltersRevamp>, object]>([
     {
       property: ['Villa'],
       propertyTypeId: [46],
-      propertyId: ['12'],
+      propertyId: ['12', ''],
       localities: [{ locality: 'l1', localityName: 'Baner' }],
       transactions: ['Resale'],
       brevilo: ['Brevilo'],

@@ -191,10 +191,12 @@ const UNSENT_QUICK_FILTERS: readonly (string | undefined)[] = [
 const detailsOf = (filters: Revamp): Fragment => {
   const { property = [], propertyTypeId, propertyId, transactions, brevilo, isUcProperty } = filters;
   const { boostedAs = [], furnishing, gender, shorts, promoted } = filters;
+  // Behind a comma the next one has yet to be typed.
+  const ids = propertyId?.filter(Boolean);
   return {
     ...when(property, () => ({ property_type_ids: getPropertyIdsByNames(property) })),
     ...when(propertyTypeId, () => ({ property_type_ids: propertyTypeId })),
-    ...when(propertyId, () => ({ id: propertyId })),
+    ...when(ids, () => ({ id: ids })),
     ...when(transactions, () => ({ is_first_sale: transactions?.includes(NEW_BOOKING) })),
     ...when(brevilo, () => ({ is_virtual_tour_available: !brevilo?.includes(NO_BREVILO) })),
     ...when(isUcProperty, () => ({ is_uc_property: isUcProperty?.includes(UNDER_CONSTRUCTION) })),

@@ -150,12 +150,18 @@ export const LeadListItem = ({
         <>
           <LeadWay
             Icon={MessageCircle}
-            isMissing={!phone}
+            isMissing={!phone && !isDeleted}
             onPress={whatsapp}
             testID="leadWhatsApp"
             title={CHAT_NOW_TEXT}
           />
-          <LeadWay Icon={Phone} isMissing={!phone} onPress={call} testID="leadCall" title={CALL_NOW_TEXT} />
+          <LeadWay
+            Icon={Phone}
+            isMissing={!phone && !isDeleted}
+            onPress={call}
+            testID="leadCall"
+            title={CALL_NOW_TEXT}
+          />
         </>
       )}
     </>

@@ -1,4 +1,5 @@
 import { isBuilder } from '@tavreno/common/domain/accounts/profileFacts';
+import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import type { LeadRecord } from '../../leads/LeadRecord';
 import { findCityByUUID } from '../../shared/findCityByUUID';
 import { getStringForAreaRange, getStringForBuilding, getStringForPriceRange } from '../../shared/leadTexts';
@@ -37,7 +38,7 @@ export const getChatOffer = (
     !isPgLead(lead) &&
     !isBuilder(UserSelectors.getUserType(state)) &&
     Boolean(lead.profile_uuid) &&
-    lead.property_config?.service_object_status?.toUpperCase() === LISTING_TYPE_ACTIVE;
+    textOf(lead.property_config?.service_object_status).toUpperCase() === LISTING_TYPE_ACTIVE;
   if (!isVisible) return 'none';
   return getShowTavrenoChatBtnForFreeSeller(state) ? 'alone' : 'among others';
 };

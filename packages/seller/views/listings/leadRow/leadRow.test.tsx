@@ -115,9 +115,16 @@ test('who is blocked can’t be called, and of who has left the seller hears tha
   await press('leadCall');
   expect(opened.map(({ name }) => name)).toEqual(['unblockLeads']);
   unmount();
-  await show({ user_deleted: true });
-  await press('leadMenu');
-  screen.getByTestId('userInfoDeleted');
+  // Their number may have gone with them.
+  for (const [way, fields] of [
+    ['leadMenu', {}] as const,
+    ['leadCall', { phone_number: undefined }] as const,
+  ]) {
+    const page = await show({ user_deleted: true, ...fields });
+    await press(way);
+    screen.getByTestId('userInfoDeleted');
+    page.unmount();
+  }
   expect(Linking.openURL).not.toHaveBeenCalled();
 });
 

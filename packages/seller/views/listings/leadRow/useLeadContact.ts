@@ -44,17 +44,18 @@ export const useLeadContact = (
   const dispatch = send as Dispatch<SellerState>;
   const { phone_number: phone, email } = lead;
 
-  const reach = (openWay: () => void): void => {
-    if (lead.user_deleted) openUserInfoDeleted();
-    else if (lead.is_blocked) onBlockLeadCTAClick(UserSelectors.getUserType(getState()), isCommercial);
-    else openWay();
+  /** Whoever has left may have taken the number along. */
+  const reach = (way: string | undefined, openWay: (way: string) => void): void => {
+    if (lead.user_deleted) return openUserInfoDeleted();
+    if (!way) return;
+    if (lead.is_blocked) onBlockLeadCTAClick(UserSelectors.getUserType(getState()), isCommercial);
+    else openWay(way);
   };
   const open = (link: string): void => void openContact(link, dispatch);
 
   const call = (): void => {
-    if (!phone) return;
-    reach(() => {
-      open(callLink(phone));
+    reach(phone, (number) => {
+      open(callLink(number));
       const told = getGAEventData({ ...lead, source });
       if (UserSelectors.getIsOwner(getState())) sendOwnerLeadViewedEvent(EVENT_LABEL.callIconLabel, told);
       trackEvent(told.category, EVENT_ACTION.VIEWED_CONTACT, {
@@ -68,9 +69,10 @@ export const useLeadContact = (
     const state = getState();
     const isOwner = UserSelectors.getIsOwner(state);
     if (isOwner) sendOwnerLeadViewedEvent(EVENT_LABEL.waIconLabel, getGAEventData({ ...lead, source }));
-    if (!phone) return;
-    reach(() => open(whatsappLink(phone, isOwner ? ownersText(state, lead, isCommercial) : '')));
-    if (isOwner)
+    reach(phone, (number) =>
+      open(whatsappLink(number, isOwner ? ownersText(state, lead, isCommercial) : '')),
+    );
+    if (isOwner && phone)
       trackEvent(EC.WHATSAPP_CHAT, EA.CLICKED, {
         userId: String(UserSelectors.getProfileUuid(state)),
         lead_id: String(lead.id),
@@ -82,9 +84,7 @@ export const useLeadContact = (
   return {
     call,
     whatsapp,
-    mail: (): void => {
-      if (email) reach(() => open(mailLink(email)));
-    },
+    mail: (): void => reach(email, (address) => open(mailLink(address))),
     reportFraud: (): void => open(mailLink(buildConfig.SUPPORT_EMAIL, `${REPORT_FRAUD}: lead ${lead.id}`)),
   };
 };

@@ -1,4 +1,5 @@
 import { StyleSheet } from 'react-native';
+import { numberIn } from '@tavreno/common/shared/utilities/answerFields';
 import { PagedListView } from '@tavreno/common/ui/lists/PagedListView';
 import { enquiriesKey, readPropertyLeads, type AskedEnquiries } from '../../leads/leadActions';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
@@ -27,7 +28,7 @@ export const ListingEnquiries = ({ asked }: { asked: AskedEnquiries }) => {
       contentContainerStyle={styles.list}
       empty={<NoLeadsView />}
       failureText="The enquiries didn’t load"
-      idOf={({ id }) => id}
+      idOf={({ id, lead_id: leadId }) => numberIn(leadId) ?? id}
       list={list}
       onMore={read}
       onTryAgain={read}

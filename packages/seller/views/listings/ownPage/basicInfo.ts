@@ -58,7 +58,7 @@ const pgInfo = (listing: ListingRecord): BasicInfo => {
   return {
     title: getPgName(listing) || textOf(listing.title),
     price: prices.length ? `₹ ${prices.join(' - ')}` : '',
-    facts: [shorten(formatOfferings(offerings, false).join(', '))],
+    facts: [areaOf(listing.built_up_area, listing), shorten(formatOfferings(offerings, false).join(', '))],
     address: getPgAddress(listing),
   };
 };

@@ -2,6 +2,7 @@ import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { ListingRecord } from '../ListingRecord';
 import { amenitiesOf } from './amenities';
 import { getBasicInfo } from './basicInfo';
+import { hasAllDetails } from './hasAllDetails';
 import { getCommercialPropertyDetailItems, getListingDetailItems, getProjectDetailItem } from './detailItems';
 
 const { SERVICE_BUY, SERVICE_RENT, SERVICE_PG, NEW_PROJECT } = SELLER_CONSTANTS;
@@ -56,4 +57,30 @@ test('amenities of the house stand apart from those of the flat', () => {
     listing({ amenities: [{ name: 'gas_pipeline' }, { name: 'swimming_pool' }, null] }),
   );
   expect([flat, society].map(([one]) => one?.label)).toEqual(['Gas pipeline', 'Swimming pool']);
+});
+
+test.each([
+  ['all is told', {}, SERVICE_RENT, true],
+  ['no servant room is an answer too', { has_servant_room: false }, SERVICE_RENT, true],
+  ['one bedroom lacks an answer', { bedrooms: [{ has_attached_balcony: true }] }, SERVICE_RENT, false],
+  ['a home to let has no lock-in period', { lock_in_period: null }, SERVICE_RENT, false],
+  ['a home for sale needs none', { lock_in_period: null, maintenance_charges_buy: 2000 }, SERVICE_BUY, true],
+])('further details: %s', (_what, more, service, isComplete) => {
+  const told = {
+    pitch: 'Near the park',
+    main_entrance_facing: 'East',
+    has_servant_room: true,
+    age_of_property: 0,
+    bathrooms: [{}],
+    bedrooms: [{ has_attached_balcony: false, has_attached_bathroom: true }],
+    lease_type_ids: [1],
+    maintenance_charges_rent: 500,
+    lock_in_period: 3,
+  };
+  const home = {
+    flat_sub_categories: [1],
+    amenities: [{ name: 'gas_pipeline' }, { name: 'lift' }],
+    flat_details: { ...told, ...more },
+  };
+  expect(hasAllDetails(listing(home), service)).toBe(isComplete);
 });

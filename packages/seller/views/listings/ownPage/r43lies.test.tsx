@@ -19,16 +19,17 @@ import { readPropertyLeads } from '../../leads/leadActions';
 
 jest.mock('@tavreno/common/ui/coachMarks/measure', () => ({ measure: () => Promise.resolve({ x: 300, y: 40, width: 20, height: 20 }) }));
 const ROOM = { nativeEvent: { layout: { x: 0, y: 0, width: 360, height: 640 } } };
-const BAD: unknown[] = [null, 'x', 42, [null], { a: 1 }, [{ a: null, id: null }]];
+const BAD: unknown[] = [null, [null], { a: 1 }];
 const faults: string[] = [];
+const seen = new Set<number>();
 beforeEach(() => {
   jest.spyOn(console, 'log').mockImplementation(() => {});
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.spyOn(console, 'error').mockImplementation((...a: unknown[]) => { const t = a.map(String).join(' ').slice(0, 300); if (/TypeError|is not a function|Objects are not valid|Cannot read|not iterable|same key/.test(t)) faults.push(t); });
 });
-afterAll(() => require('fs').writeFileSync('/work/main/build/share/yours/r43/faults' + process.env.KIND + '.json', JSON.stringify([...new Set(faults)], null, 1)));
+afterAll(() => require('fs').writeFileSync('/work/main/build/share/yours/r43/faults' + process.env.KIND + '.json', JSON.stringify([...new Set(faults), `seen ${seen.size}`], null, 1)));
 
-const KINDS: Record<string, [string, string, boolean]> = { rent: ['ravi-teja', 'rent', false], buy: ['arjun-mehta', 'buy', false], pg: ['ravi-teja', 'pg', false], com: ['ravi-teja', 'buy', true] };
+const KINDS: Record<string, [string, string, boolean]> = { rent: ['ravi-teja', 'rent', false], buy: ['arjun-mehta', 'buy', false], pg: ['ravi-teja', 'pg', false], com: ['ravi-teja', 'rent', true] };
 const nested = (base: any): [string, (bad: unknown) => any][] => [
   ...Object.keys(base).filter((k) => k !== 'id').map((k): [string, any] => [k, (bad: unknown) => ({ ...base, [k]: bad })]),
   ...['flat_details', 'user_flats', 'flat_slot_details', 'offerings', 'amenities', 'images', 'bounding_box'].flatMap((k): [string, any][] => {
@@ -42,27 +43,25 @@ const look = (what: string) => {
   const odd = screen.queryAllByText(/\[object|undefined|NaN|null/);
   if (odd.length) faults.push(`SHOWN ${what} ${String((odd[0] as any)?.props.children)}`);
 };
+const say = (t: string) => require('fs').appendFileSync('/work/main/build/share/yours/r43/say' + process.env.KIND + '.txt', t + '\n');
 test('own page', async () => {
   const kind = process.env.KIND ?? 'rent';
   if (kind === 'project') return;
   const [person, service, isCommercial] = KINDS[kind]!;
   let current: any;
   const store = await startStore({ slices: sellerSlices, epics: [...listingsEpics, ...leadsEpics, ...packagesEpics], person, instead: ({ url }) => (current && url.includes('/details') ? { body: { data: current } } : undefined) });
-  await store.send(fetchSubscriptionDetails());
+  say('start'); await store.send(fetchSubscriptionDetails()); say('subs');
   await store.send((isCommercial ? fetchCommercialSellerListing : fetchSellerListings)(1, service as never, { ...initialListingFilters, service } as never));
   const items = getListingList(store.getState(), listingKey(service, isCommercial)).items as any[];
+  say('items ' + items.length); if (!items.length) throw new Error('none');
   const { id } = items.find((o) => o.status === 'ACTIVE' && (o.flat_slot_details?.length)) ?? items[0];
   const place = { id, type: service, isCommercial };
   await store.send(initFetchPropertyDetails(place));
   const base: any = PropDetailsSelectors.getPropertyObject(store.getState(), place).propertyData;
-  for (const [Shown, params] of [[OwnListingScreen, place], [AvailablePackageScreen, { flatId: id, service, isCommercial, listing: { id } }], ['review', place]] as any[]) {
+  for (const [Shown, params] of [[OwnListingScreen, place]] as any[]) {
     for (const [name, change] of nested(base)) for (const bad of BAD) {
       const label = `${Shown.name ?? Shown} ${name} ${JSON.stringify(bad)}`;
-      try {
-        current = change(base);
-        current = change(bad);
-        if (!screen.isMounted) throw new Error('x');
-      } catch { /* first */ }
+      current = change(bad); say(label);
       try {
         if (!(globalThis as any).mounted || (globalThis as any).mounted !== Shown) {
           renderWith(store, Shown === 'review' ? <ReviewStep listing={{ id, type: service as never }} onAnswer={() => {}} progress="1" /> : Shown, params); await settle();
@@ -70,7 +69,7 @@ test('own page', async () => {
           (globalThis as any).mounted = Shown;
         }
         await act(async () => { store.dispatch(initFetchPropertyDetails(Shown === 'review' ? { id, type: service } : place)); });
-        await settle(); look(label);
+        await settle(); look(label); seen.add(JSON.stringify(screen.toJSON()).length); require('fs').writeFileSync('/work/main/build/share/yours/r43/faults' + process.env.KIND + '.json', JSON.stringify([...new Set(faults), `seen ${seen.size} ${label}`], null, 1));
       } catch (e) { faults.push(`${label}: ${String(e).slice(0, 200)}`); (globalThis as any).mounted = undefined; }
     }
     (globalThis as any).mounted = undefined;

@@ -4,6 +4,7 @@ import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { slotsOf } from '../card/premiumSlot';
 import type { ListingRecord, ListingSlot, UserFlat } from '../ListingRecord';
 import { getStatusFromId } from '../STATUS_ID_MAPPER';
+import { hasAllDetails } from './hasAllDetails';
 import type { OwnPhoto, PagePlace } from './ownPageActions';
 
 const { SERVICE_BUY } = SELLER_CONSTANTS;
@@ -43,6 +44,7 @@ export const readDetails = (answer: unknown, { type, isCommercial }: PagePlace):
     flat_slot_details: slots,
     ...(isOfBusiness && { listing_slot_details: slots }),
     offerings: record.offerings ?? record.flat_offerings,
+    advance_details_present: record.advance_details_present ?? hasAllDetails(listing, type),
   };
 };
 

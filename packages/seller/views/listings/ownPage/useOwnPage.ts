@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 import { stopTrace, TraceKeys } from '@tavreno/common/frame/analytics/traces';
+import { useTryOnline } from '@tavreno/common/frame/network/useTryOnline';
 import { readPropertyLeads } from '../../leads/leadActions';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
@@ -29,12 +30,14 @@ export const useOwnPage = ({ id, type, isCommercial: told }: PagePlace) => {
     if (isStale) loadAtStart();
   }, [isStale]);
 
-  const loadPhotos = useEffectEvent(() => void dispatch(initFetchPropertyImages(place)));
+  const loadPhotos = (): void => void dispatch(initFetchPropertyImages(place));
+  const photosFollow = useEffectEvent(loadPhotos);
   useEffect(() => {
     if (!propertyData) return;
     stopTrace(TraceKeys.LISTING_DETAIL);
-    loadPhotos();
+    photosFollow();
   }, [propertyData]);
+  useTryOnline(propertyData !== undefined && images === undefined, loadPhotos);
   const loadEnquiries = useEffectEvent(() => void dispatch(readPropertyLeads({ ...place, page: 1 })));
   useEffect(() => {
     if (isPlaced) loadEnquiries();

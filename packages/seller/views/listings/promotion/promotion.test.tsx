@@ -1,5 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWith, settle, startStore, type Answer, type SentRequest } from 'test-kit';
+import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { fetchSubscriptionDetails } from '../../packages/packageActions';
 import { packagesEpics } from '../../packages/packagesEpics';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
@@ -115,6 +116,20 @@ test('an answer that comes once the seller has left opens nothing', async () => 
   act(() => navigation.goBack());
   await settle();
   expect(opened).toEqual([]);
+});
+
+test('what was asked for in vain isn’t done by itself when the connection returns', async () => {
+  let isLost = true;
+  const { send, urls } = await open(SERVICE_BUY, isUnmarked, false, ({ url }) =>
+    isLost && url.includes('/images') ? { status: 0 } : undefined,
+  );
+  await press('markExpert');
+  isLost = false;
+  await act(() => send(netStatusChanged('offline'), netStatusChanged('online')));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await settle();
+  expect(urls().filter((url) => url.includes('/images'))).toHaveLength(1);
+  expect(isOn('markExpert')).toBe(false);
 });
 
 test('a Zireruzi listing becomes an Expert Pro one too: each mark has its own entry and highlights', async () => {

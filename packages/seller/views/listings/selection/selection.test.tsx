@@ -177,4 +177,18 @@ describe('a review', () => {
     expect(idsOf()).not.toContain(first);
     expect(sent.filter(({ url }) => STATUS.test(url))).toHaveLength(1);
   });
+
+  test('deletes an office as one, not the home with its number', async () => {
+    const store = await start('arjun-mehta', ({ url }) =>
+      url.includes('/details')
+        ? { body: { data: { id: 7, status: 'ACTIVE', is_commercial: true } } }
+        : undefined,
+    );
+    renderWith(store, ListingReviewPage, { listings: [{ id: 7, type: SERVICE_RENT }] });
+    await settle();
+    await press('reason-128');
+    await press('reviewDelete');
+    const written = store.sent.filter(({ url }) => STATUS.test(url) || url.includes('listing_id=7'));
+    expect(written.map(({ method }) => method.toUpperCase())).toEqual(['DELETE']);
+  });
 });

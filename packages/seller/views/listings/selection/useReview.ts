@@ -5,7 +5,13 @@ import type { SellerState } from '../../shared/state/SellerState';
 import { UserSelectors } from '../../shared/UserSelectors';
 import { useListingStore } from '../actions/useListingStore';
 import { getProfileType } from '../getProfileType';
-import { fetchDashboardProperties, fetchListingsCounts, updateListingStatus } from '../listingActions';
+import {
+  deleteCommercialListings,
+  fetchDashboardProperties,
+  fetchListingsCounts,
+  updateListingStatus,
+} from '../listingActions';
+import { PropDetailsSelectors } from '../ownPage/propDetails';
 import { renewLists } from '../writes/changedListings';
 import type { ReviewedListing } from './reviewedListings';
 
@@ -32,6 +38,9 @@ export const useReview = () => {
 
   return {
     remove: ({ id, type }: ReviewedListing, why: { reason_id: number; reason: string }): void => {
+      const { propertyData } = PropDetailsSelectors.getPropertyObject(getState(), { id, type });
+      // A home may have the same number.
+      if (propertyData?.is_commercial) return void dispatch(deleteCommercialListings({ id, service: type }));
       const { profile_type: profileType, is_owner: isOwner } = UserSelectors.getUserData(getState());
       const now = review.current;
       now.running += 1;

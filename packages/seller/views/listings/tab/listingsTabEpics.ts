@@ -45,13 +45,11 @@ const askForService = (request: ListingsTabRequest, state: SellerState): readonl
   const { service, isCommercial, showLoader = false } = request;
   if (!isListingService(service)) return [];
   const filters = serviceFilters(state, service, request);
-  // No PG is commercial.
-  const isPg = service === SERVICE_PG;
-  const { id: propertyCategoryTypeId } = isCommercial && !isPg ? COMMERCIAL : RESIDENTIAL;
+  const { id: propertyCategoryTypeId } = isCommercial ? COMMERCIAL : RESIDENTIAL;
   return [
     updateListingFilters(filters),
     fetchSellerListings(1, service, filters, showLoader),
-    ...(isPg ? [] : [fetchCommercialSellerListing(1, service, filters, showLoader)]),
+    ...(service === SERVICE_PG ? [] : [fetchCommercialSellerListing(1, service, filters, showLoader)]),
     updateListingPropertyCategoryTypeId({ propertyCategoryTypeId, listingFilters: filters }),
   ];
 };
@@ -79,7 +77,9 @@ const openListingsEpic: AppEpic<SellerState> = (actions, state) =>
     mergeMap(({ type, payload }) => {
       // Some links know only one of the two screens.
       const isNew = type === updateListingsInitialTabRevamp.type || hasNewListingsScreen(state.value);
-      return (isNew ? openNewScreen : openServiceList)(payload, state.value);
+      // No PG is commercial.
+      const isCommercial = payload.isCommercial && payload.service !== SERVICE_PG;
+      return (isNew ? openNewScreen : openServiceList)({ ...payload, isCommercial }, state.value);
     }),
   );
 

@@ -71,6 +71,7 @@ export const askForPhotos = (most = 1): Promise<PickedPhoto[]> =>
   });
 
 const styles = StyleSheet.create({
-  ways: { paddingVertical: 8 },
+  // The box is dragged by its upper 50 points: what lies beneath takes no press.
+  ways: { paddingTop: 50, paddingBottom: 8 },
   way: { flexDirection: 'row', alignItems: 'center', columnGap: 16, minHeight: 56, paddingHorizontal: 20 },
 });

@@ -88,9 +88,20 @@ const openProfile = ({ userType }: SellerLink): Opening => {
   };
 };
 
+/** Whom a push is about. */
+const leadUserIdsIn = (link: string): string[] =>
+  [readLink(link).query.lead_demand_user_id ?? []]
+    .flat()
+    .flatMap((ids) => ids.split(','))
+    .filter(Boolean);
+
 const openLeads = ({ link, splitURL, userType }: SellerLink): Opening => {
+  const { service: pushed } = getSellerLeadsParamsDeeplink(link);
+  const leadUserIds = pushed ? leadUserIdsIn(link) : [];
+  if (pushed && leadUserIds.length)
+    return () => openOverTab({ screen: 'leadsTab' }, 'NOTIFICATION_LEADS', { service: pushed, leadUserIds });
   if (isOwner(userType)) return updateLeadsInitialTab({ service: BUY, resetTabAction: true });
-  const service = getSellerLeadsParamsDeeplink(link).service ?? (splitURL[1] || SERVICE_BUY);
+  const service = pushed ?? (splitURL[1] || SERVICE_BUY);
   return updateLeadsInitialTabRevamp({ service, resetTabAction: true });
 };
 

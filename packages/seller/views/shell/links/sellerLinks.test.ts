@@ -85,6 +85,12 @@ test.each<[string, string, string, object | undefined]>([
   ],
   ['/listing-review', 'Owner', 'sellerHome', { screen: 'listingsTab' }],
   ['/lead-detail/9/buy', 'Broker', 'sellerHome LEAD_DETAIL', { service: 'buy', leadDemandUserId: '9' }],
+  [
+    '/leads/details?service=rent&lead_demand_user_id=11,12',
+    'Owner',
+    'sellerHome NOTIFICATION_LEADS',
+    { service: 'rent', leadUserIds: ['11', '12'] },
+  ],
   // Tabs
   [
     '/leads/rent?showChatLeads=true',

@@ -36,9 +36,9 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    columnGap: 6,
+    columnGap: 4,
     height: 44,
     borderRadius: 8,
   },
-  text: { flexShrink: 1, fontSize: 14 },
+  text: { flexShrink: 1, fontSize: 13 },
 });

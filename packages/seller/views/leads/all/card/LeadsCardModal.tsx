@@ -12,8 +12,10 @@ import { getChatOffer } from '../../../listings/leadRow/leadFacts';
 import { getTitle } from '../../../shared/leadTexts';
 import { SELLER_CONSTANTS } from '../../../shared/SELLER_CONSTANTS';
 import { getTimePeriod } from '../../../shared/sellerDates';
+import { useSellerDispatch } from '../../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../../shared/state/useSellerSelector';
 import { UserSelectors } from '../../../shared/UserSelectors';
+import { setSuggestedLeadsInterest } from '../../leadActions';
 import type { LeadRecord } from '../../LeadRecord';
 import { LEADS } from '../../LEADS';
 import { isSuggested, type AnyLead } from '../../parseLeads';
@@ -81,18 +83,23 @@ const Marks = ({ lead: { lead_demand_user_id: leadId }, statusInfo, ...views }: 
   </>
 );
 
-interface WaysProps {
-  lead: LeadRecord;
+interface Leaving {
+  /** Leads away from the list. */
+  onLeave: () => void;
+}
+
+interface WaysProps<Lead = LeadRecord> {
+  lead: Lead;
   isCommercial: boolean;
   onChat: () => void;
 }
 
-const Ways = ({ lead, isCommercial, onChat }: WaysProps) => {
+const OwnWays = ({ lead, isCommercial, onChat }: WaysProps) => {
   const chat = useSellerSelector((state) => getChatOffer(state, lead, isCommercial));
   const { call, whatsapp } = useAnswerLead(lead, isCommercial);
   return (
     <View style={styles.ways}>
-      {chat !== 'alone' && lead.phone_number && (
+      {chat !== 'alone' && Boolean(lead.phone_number) && (
         <>
           <LeadModalActionButton
             Icon={MessageCircle}
@@ -118,32 +125,40 @@ const Ways = ({ lead, isCommercial, onChat }: WaysProps) => {
   );
 };
 
+/** Below the card, always in sight: how to answer. */
+export const LeadCardWays = ({
+  lead,
+  isCommercial,
+  onLeave,
+}: Omit<WaysProps<AnyLead>, 'onChat'> & Leaving) => {
+  const dispatch = useSellerDispatch();
+  const sellerUuid = useSellerSelector(UserSelectors.getProfileUuid) ?? '';
+  const isBonusLead = isSuggested(lead);
+  const chat = (): void => {
+    if (isBonusLead) dispatch(setSuggestedLeadsInterest({ id: lead.lead_id }));
+    trackLeadPress('chat', { leadId: isBonusLead ? lead.lead_id : lead.id, isBonusLead, sellerUuid });
+    onLeave();
+  };
+  return isBonusLead ? (
+    <AllLeadsChatButton Face={ChatFace} label="Chat-bottomsheet-agent" lead={lead} onPress={chat} />
+  ) : (
+    <OwnWays isCommercial={isCommercial} lead={lead} onChat={chat} />
+  );
+};
+
 interface LeadsCardModalProps extends Omit<OwnLeadProps, 'lead'> {
   lead: AnyLead;
-  isCommercial: boolean;
   thumbnails: Readonly<Record<string, string>>;
-  /** Leads away from the list. */
-  onLeave: () => void;
 }
 
 /** All about somebody who asked, and what the seller makes of them. */
-export const LeadsCardModal = ({
-  lead,
-  isCommercial,
-  thumbnails,
-  onLeave,
-  ...marks
-}: LeadsCardModalProps) => {
+export const LeadsCardModal = ({ lead, thumbnails, ...marks }: LeadsCardModalProps) => {
   const userType = useSellerSelector(UserSelectors.getUserType);
   const sellerUuid = useSellerSelector(UserSelectors.getProfileUuid) ?? '';
   const isBonusLead = isSuggested(lead);
   const leadId = isBonusLead ? lead.lead_id : lead.id;
   const name = getTitle(isBonusLead ? lead.buyer_name : lead.name, leadId);
   const place = isBonusLead ? undefined : lead.property_config?.polygon_uuid;
-  const chat = (): void => {
-    trackLeadPress('chat', { leadId, isBonusLead, sellerUuid });
-    onLeave();
-  };
   return (
     <View style={styles.card} testID="leadCard">
       <View>
@@ -167,14 +182,7 @@ export const LeadsCardModal = ({
       </View>
       {!isBonusLead && <Marks {...marks} lead={lead} />}
       <InterestedProperties lead={lead} thumbnails={thumbnails} />
-      {isBonusLead ? (
-        <AllLeadsChatButton Face={ChatFace} label="Chat-bottomsheet-agent" lead={lead} onPress={chat} />
-      ) : (
-        <>
-          <Manager lead={lead} />
-          <Ways isCommercial={isCommercial} lead={lead} onChat={chat} />
-        </>
-      )}
+      {!isBonusLead && <Manager lead={lead} />}
     </View>
   );
 };
@@ -191,9 +199,9 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     columnGap: 6,
     height: 44,
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     borderRadius: 8,
     backgroundColor: ROLES.light.accent,
   },
-  chatText: { fontSize: 14, color: ROLES.light.card },
+  chatText: { fontSize: 13, color: ROLES.light.card },
 });

@@ -54,12 +54,12 @@ export const useAnswerLead = (lead: LeadRecord, isCommercial: boolean) => {
 
   return {
     call: (): void => {
-      if (!phone || explainSilence(lead)) return;
+      if (explainSilence(lead) || !phone) return;
       tell('call');
       void openContact(callLink(phone), dispatch);
     },
     whatsapp: (): void => {
-      if (!phone || explainSilence(lead)) return;
+      if (explainSilence(lead) || !phone) return;
       tell('whatsapp');
       void write();
     },

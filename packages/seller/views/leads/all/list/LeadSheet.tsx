@@ -12,7 +12,7 @@ import { isSuggested, type AnyLead } from '../../parseLeads';
 import { getInterestedProperties } from '../card/interestedHomes';
 import { LEAD_VIEW, type LeadView } from '../card/LEAD_VIEW';
 import { LeadDateNotesView } from '../card/LeadDateNotesView';
-import { LeadsCardModal } from '../card/LeadsCardModal';
+import { LeadCardWays, LeadsCardModal } from '../card/LeadsCardModal';
 import { LeadStatusUpdateView } from '../card/LeadStatusUpdateView';
 import type { StatusInfo } from '../card/leadStatus';
 
@@ -39,24 +39,20 @@ interface LeadSheetProps {
   setChildIndexModal: (view: LeadView) => void;
 }
 
-const Views = ({
-  sheet,
-  lead,
-  statusInfo,
-  isCommercial,
-  childIndexModal,
-  setChildIndexModal,
-}: LeadSheetProps) => {
+/** A bonus lead has nothing to change. */
+const showsCard = ({ lead, childIndexModal }: LeadSheetProps): boolean =>
+  childIndexModal === LEAD_VIEW.CARD || isSuggested(lead);
+
+const Views = (props: LeadSheetProps) => {
+  const { lead, statusInfo, childIndexModal, setChildIndexModal } = props;
   const sellerUuid = useSellerSelector(UserSelectors.getProfileUuid) ?? '';
   const thumbnails = useThumbnails(lead);
   const isKeyboardOpended = useIsKeyboardVisible();
   const [isNotesFlow, setIsNotesFlow] = useState(false);
-  if (childIndexModal === LEAD_VIEW.CARD || isSuggested(lead))
+  if (showsCard(props) || isSuggested(lead))
     return (
       <LeadsCardModal
-        isCommercial={isCommercial}
         lead={lead}
-        onLeave={() => sheet.close('button')}
         setChildIndexModal={setChildIndexModal}
         setIsNotesFlow={setIsNotesFlow}
         statusInfo={statusInfo}
@@ -81,11 +77,28 @@ const Views = ({
 
 /** Over the list: a lead’s card, or what the seller changes of it. */
 export const LeadSheet = (props: LeadSheetProps) => (
-  <Sheet avoidsKeyboard sheet={props.sheet}>
+  <Sheet
+    avoidsKeyboard
+    footer={
+      showsCard(props) && (
+        <View style={styles.footer}>
+          <LeadCardWays
+            isCommercial={props.isCommercial}
+            lead={props.lead}
+            onLeave={() => props.sheet.close('button')}
+          />
+        </View>
+      )
+    }
+    sheet={props.sheet}
+  >
     <View style={styles.content} testID={SELLER_TEST_IDS.BOTTOM_SHEET_VIEW}>
       <Views {...props} />
     </View>
   </Sheet>
 );
 
-const styles = StyleSheet.create({ content: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 16 } });
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 16, paddingTop: 4, paddingBottom: 16 },
+  footer: { paddingHorizontal: 16, paddingBottom: 16 },
+});

@@ -71,14 +71,14 @@ const Ways = ({ lead, isCommercial }: { lead: LeadRecord; isCommercial: boolean 
         <>
           <LeadWay
             Icon={MessageCircle}
-            isMissing={!lead.phone_number}
+            isMissing={!lead.phone_number && !lead.user_deleted}
             onPress={whatsapp}
             testID={SELLER_TEST_IDS.WHATSAPP_CTA}
             title={CHAT_NOW_TEXT}
           />
           <LeadWay
             Icon={Phone}
-            isMissing={!lead.phone_number}
+            isMissing={!lead.phone_number && !lead.user_deleted}
             onPress={call}
             testID={SELLER_TEST_IDS.CALL_CTA}
             title={CALL_NOW_TEXT}

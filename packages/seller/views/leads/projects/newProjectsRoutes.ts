@@ -1,0 +1,3 @@
+export interface NewProjectsRoutes {
+  projects: undefined;
+}

@@ -1,0 +1,7 @@
+import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
+import { BonusLeadsScreen } from './BonusLeadsScreen';
+import type { BonusLeadsRoutes } from './bonusLeadsRoutes';
+
+export const bonusLeadsScreens: ScreenRows<BonusLeadsRoutes> = {
+  BONUS_LEADS_SCREEN: { getComponent: () => BonusLeadsScreen },
+};
