@@ -20,6 +20,7 @@ jest.mock('@dr.pogodin/react-native-fs', () => {
   const files = new Map<string, string>();
   return {
     DocumentDirectoryPath: '/documents',
+    downloadFile: jest.fn(),
     exists: async (path: string) => files.has(path),
     unlink: async (path: string) => files.delete(path),
     writeFile: async (path: string, text: string) => files.set(path, text),

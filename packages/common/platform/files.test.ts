@@ -1,13 +1,15 @@
 import * as fileSystem from '@dr.pogodin/react-native-fs';
 import { downloadFile, readFile, writeFile } from './files';
 
-const download = jest.fn();
-Object.assign(fileSystem, { downloadFile: download });
+const download = jest.mocked(fileSystem.downloadFile);
 
 /** What the server sends lands in the file that was asked for, whatever it is. */
 const answer = (statusCode: number, text: string): void => {
-  download.mockImplementation(({ toFile }: { toFile: string }) => ({
-    promise: fileSystem.writeFile(toFile, text).then(() => ({ statusCode, bytesWritten: text.length })),
+  download.mockImplementation(({ toFile }) => ({
+    jobId: 1,
+    promise: fileSystem
+      .writeFile(toFile, text)
+      .then(() => ({ jobId: 1, statusCode, bytesWritten: text.length })),
   }));
 };
 

@@ -139,6 +139,14 @@ test.each<[string, object, object, RegExp]>([
   expect(shared().buy).toEqual({});
 });
 
+test('a lead whom no other home suits has a page, too', async () => {
+  const data = { leads: [LEAD], interested_properties: [{ id: '10', title: 'Asked for' }, null] };
+  await open('buy', () => ({ body: { data } }));
+  screen.getByText('Asha Rao');
+  screen.getByText('Asked for');
+  expect(screen.queryByTestId('share_sms')).toBeNull();
+});
+
 test('a page that fails can be tried again; a lead that has gone is told', async () => {
   let status = 400;
   await open('buy', () => (status === 200 ? undefined : { status }));

@@ -1,5 +1,5 @@
 import { queryOf } from '@tavreno/common/domain/places/placeUrls';
-import { fieldsOf, recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, numberIn, recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import type { ListingRecord } from '../../listings/ListingRecord';
 import { loginHeader } from '../../shared/loginHeader';
 import { sellerRequest } from '../../shared/state/sellerRequest';
@@ -18,8 +18,13 @@ import {
 const queryFor = ({ leadDemandUserId, service }: LeadKey, more: object = {}): string =>
   queryOf({ service_type: service, lead_demand_user_id: leadDemandUserId, ...more });
 
+/** Where none fits there may be no list: the lead is there all the same. */
 const homesOf = (rows: unknown): ListingRecord[] =>
-  recordsOf(rows).filter((row) => typeof row.id === 'number') as unknown as ListingRecord[];
+  (Array.isArray(rows) ? rows : []).map(fieldsOf).flatMap((row) => {
+    const id = numberIn(row.id);
+    const home = { ...row, id, title: textOf(row.title), formatted_size: textOf(row.formatted_size) };
+    return id === undefined ? [] : [home as unknown as ListingRecord];
+  });
 
 const detailsEpic = sellerRequest({
   on: fetchLeadDetailPage,

@@ -20,7 +20,7 @@ export const BonusLeadCard = ({ lead }: { lead: SuggestedLeadCard }) => (
         <RoleText kind="heading" numberOfLines={1} style={styles.name}>
           {getTitle(lead.buyer_name, lead.lead_id)}
         </RoleText>
-        <RoleText kind="note" numberOfLines={2} tone="quiet">
+        <RoleText kind="note" tone="quiet">
           {SUGGESTED.NOTE}
         </RoleText>
       </View>

@@ -1,9 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
+import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { PillTabs } from '../../shared/tabs/PillTabs';
+import { useSellerNavigation } from '../../shared/useSellerNavigation';
 import { BonusLeadCards } from './BonusLeadCards';
 import type { BonusLeadsRoutes } from './bonusLeadsRoutes';
 import { SUGGESTED } from './SUGGESTED';
@@ -18,6 +21,7 @@ export const BonusLeadsScreen = ({
 }: {
   route: { params?: BonusLeadsRoutes['BONUS_LEADS_SCREEN'] };
 }) => {
+  const navigation = useSellerNavigation();
   const wanted = params?.service ?? params?.serviceName;
   const [service, setService] = useState<(typeof SERVICES)[number]>(
     wanted === SERVICE_RENT ? SERVICE_RENT : SERVICE_BUY,
@@ -29,6 +33,14 @@ export const BonusLeadsScreen = ({
         onTabPress={(index) => setService(SERVICES[index] ?? SERVICE_BUY)}
         tabContents={TABS}
       />
+      <PressArea
+        accessibilityRole="link"
+        onPress={() => navigation.navigate('BONUS_LEADS_FAQ', { service })}
+        style={styles.help}
+        testID="openBonusLeadsFaq"
+      >
+        <RoleText tone="accent">{SUGGESTED.FAQ}</RoleText>
+      </PressArea>
       <View style={styles.page}>
         <BonusLeadCards key={service} service={service} />
       </View>
@@ -36,4 +48,7 @@ export const BonusLeadsScreen = ({
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: ROLES.light.page } });
+const styles = StyleSheet.create({
+  help: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 16 },
+  page: { flex: 1, backgroundColor: ROLES.light.page },
+});

@@ -3,6 +3,7 @@ import { renderWith, settle, startStore, type Answer, type SentRequest } from 't
 import { sellerSlices } from '../../slices';
 import { saveSuggestedLead } from '../leadActions';
 import { leadsEpics } from '../leadsEpics';
+import { BonusLeadsFaqScreen } from './BonusLeadsFaqScreen';
 import { BonusLeadsScreen } from './BonusLeadsScreen';
 import { pickSuggestions } from './pickSuggestions';
 import type { SuggestedLead } from './SuggestedLead';
@@ -68,4 +69,17 @@ test('when they can’t be had the section says so beside chat leads, and nothin
     return isTold;
   };
   expect([await show(2), await show(0)]).toEqual([true, false]);
+});
+
+test.each([
+  ['with bonus leads', 2],
+  ['without any', 0],
+])('%s the answers lead on to them, or don’t', async (_what, links) => {
+  const store = await start(({ url }) =>
+    links === 0 && url.includes('suggested-leads') ? { body: [] } : undefined,
+  );
+  renderWith(store, BonusLeadsFaqScreen, { service: 'rent' });
+  await settle();
+  expect(screen.getAllByTestId('sampleLead')).toHaveLength(3);
+  expect(screen.queryAllByRole('link')).toHaveLength(links);
 });

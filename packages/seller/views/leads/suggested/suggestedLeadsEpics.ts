@@ -44,8 +44,10 @@ const suggestionsEpic = sellerRequest({
   key: ({ payload: { service } }) => service,
   request: ({ payload }, state, { ajax }) => {
     const { service, propertyId } = payload;
+    const profileUuid = UserSelectors.getProfileUuid(state);
+    if (!profileUuid) return undefined;
     const shown = state.leads.suggestedLeadIds[suggestedLeadsKey(propertyId ?? '', service)];
-    return ajax.get<unknown>(leadUrls.getSuggestedLead(UserSelectors.getProfileUuid(state) ?? '')).pipe(
+    return ajax.get<unknown>(leadUrls.getSuggestedLead(profileUuid)).pipe(
       mergeMap(({ response: rows }) => {
         const { picked, others } = pickSuggestions(
           recordsIn(rows) as unknown as SuggestedLead[],
@@ -58,6 +60,7 @@ const suggestionsEpic = sellerRequest({
       }),
     );
   },
+  skipped: ({ payload: { service } }) => saveSuggestedLead({ serviceName: service, data: [] }),
   done: ({ data, allLeadIds, others }, { payload: { service, propertyId } }, state) => {
     if (!data.length) {
       tellNobody(state, service, { others });

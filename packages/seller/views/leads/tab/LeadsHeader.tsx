@@ -27,6 +27,11 @@ export const LeadsHeader = ({ service, isCommercial }: LeadsHeaderProps) => {
     (state) => getLeadList(state, listingKey(service, isCommercial)).filter?.filters,
   );
   const bounds = useSellerSelector((state) => getFilters(state).defaultValuesLeads ?? defaultValuesLeads);
+  // Analytics don’t know a filter by projects.
+  const count = filters
+    ? getFiltersArray({ ...filters, service } as AnyFilters, bounds).length +
+      Number(filters.projects.length > 0)
+    : 0;
   const openFilters = (): void => {
     // The filter screen begins with what the list shows.
     dispatch(updateLeadsFilters({ ...(filters ?? defaultLeadsFilterOf(service)), service }));
@@ -38,12 +43,7 @@ export const LeadsHeader = ({ service, isCommercial }: LeadsHeaderProps) => {
     });
   };
   return (
-    <FilterHeader
-      count={filters ? getFiltersArray({ ...filters, service } as AnyFilters, bounds).length : 0}
-      onPressFilter={openFilters}
-      testID="leadFilters"
-      title={LEADS_PC}
-    >
+    <FilterHeader count={count} onPressFilter={openFilters} testID="leadFilters" title={LEADS_PC}>
       <LeadsSwitch />
     </FilterHeader>
   );

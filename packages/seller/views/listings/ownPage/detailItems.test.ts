@@ -3,6 +3,7 @@ import type { ListingRecord } from '../ListingRecord';
 import { amenitiesOf } from './amenities';
 import { getBasicInfo } from './basicInfo';
 import { hasAllDetails } from './hasAllDetails';
+import { readDetails } from './readDetails';
 import { getCommercialPropertyDetailItems, getListingDetailItems, getProjectDetailItem } from './detailItems';
 
 const { SERVICE_BUY, SERVICE_RENT, SERVICE_PG, NEW_PROJECT } = SELLER_CONSTANTS;
@@ -50,6 +51,12 @@ test.each([
 ])('rooms for %j cost "%s"', (rents, price) => {
   const offerings = rents.map((monthly_rent, index) => ({ occupancy_type_id: 4 + index, monthly_rent }));
   expect(getBasicInfo(listing({ offerings }), SERVICE_PG).price).toBe(price);
+});
+
+test('a PG shows although one of its rooms is unreadable', () => {
+  const data = { id: 1, offerings: [null, { occupancy_type_id: 4, monthly_rent: 6000 }] };
+  const rooms = readDetails({ data }, { id: 1, type: SERVICE_PG });
+  expect(getBasicInfo(rooms, SERVICE_PG)).toMatchObject({ price: '₹ 6,000', facts: ['', 'Private Room'] });
 });
 
 test('amenities of the house stand apart from those of the flat', () => {

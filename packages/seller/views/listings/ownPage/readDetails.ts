@@ -1,3 +1,4 @@
+import { recordsIn } from '@tavreno/common/domain/listings/listingFields';
 import { PROPERTY_CATEGORY_TYPES } from '@tavreno/common/shared/constants/vocabulary';
 import { fieldsOf, numberIn, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
@@ -43,7 +44,7 @@ export const readDetails = (answer: unknown, { type, isCommercial }: PagePlace):
     user_flats: flatsFor(record.user_flats, type),
     flat_slot_details: slots,
     ...(isOfBusiness && { listing_slot_details: slots }),
-    offerings: record.offerings ?? record.flat_offerings,
+    offerings: recordsIn(Object.values(fieldsOf(record.offerings ?? record.flat_offerings))),
     advance_details_present: record.advance_details_present ?? hasAllDetails(listing, type),
   };
 };

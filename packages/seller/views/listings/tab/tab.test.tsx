@@ -13,6 +13,7 @@ import { defaultListingsFilterRent, defaultValuesListings } from '../filters/def
 import { getFiltersArray } from '../filters/getFiltersArray';
 import { preSelectListingTab, updateListingFilters, updateListingsInitialTabRevamp } from '../listingActions';
 import { listingsEpics } from '../listingsEpics';
+import { saveSellerReportsCount } from '../reports/reportActions';
 import { ListingsTabScreen } from './ListingsTabScreen';
 import { settleTags } from './listingTags';
 import { boostHintShown } from './listingsTab';
@@ -112,6 +113,17 @@ test('nobody reports commercial listings: none is shown as reported', async () =
   fireEvent.press(screen.getByTestId('tag_Reported'));
   await settle();
   expect(getState().listingLists['commercial/buy']).toMatchObject({ items: [], state: 'complete' });
+});
+
+test('the card about reports leads to some: it stands among the listings that have them', async () => {
+  const { dispatch } = await open('farah-siddiqui', USER_TYPE.BROKER_PC);
+  const reports = { count: 3, rent_property_count: 1 };
+  await send(dispatch, saveSellerReportsCount({ reports }));
+  expect(screen.queryByTestId('reportsCard')).toBeNull();
+  await send(dispatch, saveSellerReportsCount({ reports: { ...reports, buy_property_count: 1 } }));
+  fireEvent.press(screen.getByTestId('reportsCard'));
+  await settle();
+  expect(isOn('checkbox', /^Reported/)).toBe(true);
 });
 
 test.each([

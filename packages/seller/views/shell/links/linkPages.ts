@@ -10,8 +10,7 @@ import { isReadyToSell } from '../../shared/sellerProfile';
 import type { SellerRoutes } from '../../shared/SellerRoutes';
 import { storeGetState } from '../../shared/storeHolder';
 
-const { DEEPLINK, EDIT_PROPERTY, FAQ_BONUS_LEADS, OWNER_PACKAGES_DETAILS, SELF_VERIFICATION } =
-  SELLER_CONSTANTS;
+const { DEEPLINK, EDIT_PROPERTY, OWNER_PACKAGES_DETAILS, SELF_VERIFICATION } = SELLER_CONSTANTS;
 
 // The pages that links lead to. Each is a function for the store to run, or makes one.
 
@@ -62,9 +61,9 @@ export const handleBonusLeads =
     openOverFront('BONUS_LEADS_SCREEN', options);
 
 export const handleBonusLeadsFAQ =
-  ({ service }: { service?: string } = {}) =>
+  (options: { service?: string } = {}) =>
   (): void =>
-    openSitePage(`/${FAQ_BONUS_LEADS}${service ? `?service=${service}` : ''}`);
+    openPage('BONUS_LEADS_FAQ', options);
 
 export const handleSellerPackagesLanding = (query: QueryParams) => (): void =>
   openPage('OWNER_PACKAGE_INFO', query);

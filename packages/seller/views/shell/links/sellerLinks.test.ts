@@ -108,6 +108,7 @@ test.each<[string, string, string, object | undefined]>([
   ['/dashboard?showOwnerReferralModal=true', 'Owner', 'sellerHome REFERRAL_FORM_SCREEN', undefined],
   ['/dashboard?showOwnerReferralModal=true', 'Broker', 'sellerHome', undefined],
   ['/bonus-leads/rent', 'Owner', 'sellerHome BONUS_LEADS_SCREEN', { service: 'rent' }],
+  ['/faq-bonus-leads/rent', 'Owner', 'sellerHome BONUS_LEADS_FAQ', { service: 'rent' }],
   ['/owner-package-details?from=a%20mail', 'Owner', 'sellerHome OWNER_PACKAGE_INFO', { from: 'a mail' }],
   ['/owner-package-details/tavreno-assured-buyback', 'Owner', 'sellerHome SELLER_WEBVIEW_SCREEN', {}],
   [
