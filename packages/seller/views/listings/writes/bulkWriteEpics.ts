@@ -139,7 +139,10 @@ const bulkChangeEpic = sellerRequest({
     };
     return ajax.post(listingUrls.updateListingStatusBulk(), body).pipe(delay(WAIT));
   },
-  skipped: ({ payload }, state) => (payload.isCommercial && isKnown(state) ? changeCommercial(payload) : []),
+  skipped: ({ payload }, state) =>
+    isKnown(state)
+      ? changeCommercial(payload)
+      : [singleListingFlatStatusUpdateSuccess(undefined, true), showNewToast(ERROR_MESSAGE)],
   done: (answer: unknown, { payload }, state) => {
     const { id, is_bulk_deletion: isDeletion, showStatusChange, toastText } = payload;
     const told = (text: string | undefined) => (showStatusChange && text ? [showNewToast(text)] : []);

@@ -141,6 +141,13 @@ test('without a connection a deletion fails aloud, and can be tried again', asyn
   expect(getState().common.loader.showing).toBe(false);
 });
 
+test('a change that can’t be sent for want of a profile fails aloud, too', async () => {
+  const { dispatch, change, toasts, outcome } = await start('farah-siddiqui');
+  dispatch(storeUserRecord({ profile_type: '' }));
+  await change(updateListingStatusBulk(deletionOf(1, 'buy')));
+  expect([toasts(), outcome()]).toEqual([[SELLER_CONSTANTS.ERROR_MESSAGE], LISTINGS_STATE_CAN_NOT_UPDATED]);
+});
+
 test('who logs in while a change waits sees nothing of it', async () => {
   const { show, dispatch, idsIn, toasts, outcome, getState } = await start('farah-siddiqui');
   await show(SERVICE_BUY, LISTING_FILTER_ACTIVE);
