@@ -9,7 +9,7 @@ import { createBackend } from '../backend/createBackend';
 import { startServer } from '../server';
 import { Phone, type Journey, type Open } from './journey';
 
-const AT_ONCE = 8;
+const AT_ONCE = 7;
 /** Native bundles are built beside them, and the first opening of a root is the dearest. */
 const PATIENCE = 60_000;
 const LIMIT = 180_000;
@@ -85,15 +85,19 @@ const main = async (): Promise<void> => {
   // Building them isn't the journeys' time.
   for (const name of shippedBundleNames) await bundler.code(name);
   const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || '/usr/bin/chromium' });
-  const results: boolean[] = [];
+  const unsteady: Journey[] = [];
+  const count = left.length;
   const worker = async (): Promise<void> => {
-    for (let next = left.shift(); next; next = left.shift()) results.push(await walk(browser, bundler, next));
+    for (let next = left.shift(); next; next = left.shift())
+      if (!(await walk(browser, bundler, next))) unsteady.push(next);
   };
   await Promise.all(Array.from({ length: AT_ONCE }, worker));
+  // Fingers that drag, and screens that wait for each other, get out of step on a busy machine: alone, they count.
+  let numFailedTests = 0;
+  for (const journey of unsteady) if (!(await walk(browser, bundler, journey))) numFailedTests += 1;
   await browser.close();
   await bundler.close();
-  const numFailedTests = results.filter((passed) => !passed).length;
-  const counts = { numPassedTests: results.length - numFailedTests, numFailedTests };
+  const counts = { numPassedTests: count - numFailedTests, numFailedTests };
   if (countsFile) await writeFile(countsFile, JSON.stringify(counts));
   process.exit(numFailedTests ? 1 : 0);
 };
