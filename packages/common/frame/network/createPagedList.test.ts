@@ -178,6 +178,7 @@ test('a row that moves up to fill a gap isn’t skipped', () => {
   dispatch(more());
   answer(1, [4, 5, 6]);
   dispatch(remove(2));
+  expect(list().total).toBe(6);
   dispatch(more());
   answer(2, [5, 6, 7]);
   expect(ids()).toEqual([1, 3, 4, 5, 6, 7]);

@@ -212,8 +212,10 @@ export const createPagedList = <Item, Filter, Body, State>({
       Object.fromEntries(
         Object.entries(lists).map(([name, list]) => {
           const items = list.items.filter((item) => !isMeant(item, id));
-          const isHere = (key === undefined || key === name) && items.length < list.items.length;
-          return [name, isHere ? { ...list, items, hasGap: closesGaps && list.state !== 'complete' } : list];
+          const removed = key === undefined || key === name ? list.items.length - items.length : 0;
+          if (!removed) return [name, list];
+          const total = closesGaps && list.total !== undefined ? list.total - removed : list.total;
+          return [name, { ...list, items, total, hasGap: closesGaps && list.state !== 'complete' }];
         }),
       ),
     );

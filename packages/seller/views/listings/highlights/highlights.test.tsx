@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ignoreElements, tap } from 'rxjs';
-import { renderWith, settle, startStore } from 'test-kit';
+import { renderWith, settle, startStore, type Answer } from 'test-kit';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { SHOW_NEW_TOAST } from '@tavreno/common/ui/toasts/toastActions';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
@@ -13,7 +13,7 @@ import { SpecialHighlightsScreen } from './SpecialHighlightsScreen';
 
 const { SOURCE_ADD_HIGHLIGHTS, SOURCE_MARK_ZIRERUZI, TAVRENO_EXPERT_PRO_ID, PREMIER_ID } = SELLER_CONSTANTS;
 
-const start = async (isFailing = false) => {
+const start = async (failure?: Answer) => {
   const toasts: unknown[] = [];
   const watch: AppEpic = (actions) =>
     actions.pipe(
@@ -22,18 +22,18 @@ const start = async (isFailing = false) => {
       }),
       ignoreElements(),
     );
-  let fails = isFailing;
+  let wrong = failure;
   const store = await startStore({
     slices: sellerSlices,
     epics: [watch, ...listingsEpics],
     person: 'farah-siddiqui',
-    instead: ({ url }) => (fails && url.endsWith('/highlights') ? { status: 500 } : undefined),
+    instead: ({ url }) => (url.endsWith('/highlights') ? wrong : undefined),
   });
-  return { ...store, toasts, repair: () => void (fails = false) };
+  return { ...store, toasts, repair: () => void (wrong = undefined) };
 };
 
-const open = async (params: Partial<HighlightsRoutes['ADD_HIGHLIGHTS']>, isFailing?: boolean) => {
-  const store = await start(isFailing);
+const open = async (params: Partial<HighlightsRoutes['ADD_HIGHLIGHTS']>, failure?: Answer) => {
+  const store = await start(failure);
   const shown = renderWith(store, SpecialHighlightsScreen, {
     flatID: 11,
     id: 5,
@@ -124,8 +124,11 @@ test('whoever skips the highlights gets the mark all the same', async () => {
   expect(slotSent()).toMatchObject({ id: null, extra_info: { is_zireruzi: true, product_id: PREMIER_ID } });
 });
 
-test('highlights that didn’t load are asked for again', async () => {
-  const { repair } = await open({}, true);
+test.each<[string, Answer]>([
+  ['didn’t load', { status: 500 }],
+  ['can’t be read', { body: { message: 'Later' } }],
+])('highlights that %s are asked for again', async (_what, failure) => {
+  const { repair } = await open({}, failure);
   expect(screen.queryAllByRole('checkbox')).toEqual([]);
   repair();
   await press('Try again');
