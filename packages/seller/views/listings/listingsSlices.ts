@@ -1,3 +1,4 @@
+import { chosenListing } from './chosen/chosenListing';
 import { listingStatus } from './writes/listingStatus';
 import { dcVerification } from './verification/dcVerification';
 import { listingExtras } from './extras/listingExtras';
@@ -14,6 +15,7 @@ import { sellerReports } from './reports/sellerReports';
 import { listingReference } from './reference/listingReference';
 
 export const listingsSlices = {
+  chosenListing,
   listingStatus,
   dcVerification,
   listingExtras,

@@ -2,6 +2,24 @@ import { createAction } from '@reduxjs/toolkit';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
+import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import {
+  fetchOwnerFestiveDisountSuccess,
+  flashDiscountFetchedSuccess,
+  resetSelectedAddOn,
+  resetSelectedOffer,
+  setGenericDiscount,
+  setPromoBanners,
+  setRenewDiscount,
+  setSegementedOffers,
+  setSelectedAddOn,
+  setSelectedOffer,
+  setUpsellDiscount,
+} from '../packages/offers/offerActions';
+import { setLatestListingsPackageInfo, setOpportunityID } from '../packages/owner/opportunityActions';
+import type { ListingDiscountRecord } from '../packages/pricing/listingDiscounts';
+import type { OfferCoupon, OwnerOffer } from '../packages/pricing/offers';
+import type { FlashDiscountData } from '../packages/pricing/vouchers';
 import { DiscountSelectors } from './guestDiscount';
 import type { PartialSellerState as State } from './state/SellerState';
 
@@ -22,7 +40,36 @@ interface TrainingVideo {
   videoUrl: string;
 }
 
+/** What the back end has to say on a seller’s home. */
+export interface DashboardCards {
+  readonly monetization: readonly AnswerFields[];
+  readonly actionCards: readonly AnswerFields[];
+  readonly renewal: { readonly isEligibleForRenewal: boolean; readonly opportunityStatus: string };
+}
+
 interface HomeState {
+  dashboardCards: DashboardCards;
+  newsData: readonly AnswerFields[];
+  isFetchingNews: boolean;
+  isNewsError: boolean;
+  opportunityId: number | string | null;
+  latestListingsPackageInfo: AnswerFields;
+  flashDiscountData: FlashDiscountData;
+  /** All that hold for an owner, whichever request has brought them. */
+  ownerOffers: readonly OwnerOffer[];
+  segmentedOffers: AnswerFields;
+  genericDiscount: readonly OfferCoupon[];
+  ownerRenewData: readonly ListingDiscountRecord[];
+  ownerUpsellData: readonly ListingDiscountRecord[];
+  promoBanners: readonly AnswerFields[];
+  selectedOffer: OfferCoupon;
+  selectedAddOn: AnswerFields;
+  /** The tabs that the tour points at are there. */
+  canOwnerTourStart: boolean;
+  isOwnerTourDone: boolean;
+  /** The video about posting has played by itself. */
+  isAutoPlayVideoShown: boolean;
+  dashBoardTooltipCount: number;
   listingsMeta: ListingsMeta;
   commercialsListingsMeta: ListingsMeta;
   leadsMeta: LeadsMeta;
@@ -54,7 +101,46 @@ export const setUploadListingTooltipShownCount = createAction<number>(
 );
 export const setListingUploadTooltipShown = createAction<boolean>('SET_LISTING_UPLOAD_TOOLTIP_SHOWN');
 
+export const fetchDashboardCards = createAction('FETCH_DASHBOARD_CARDS');
+export const fetchedDashboardCardsSuccess = createAction<DashboardCards>('FETCHED_DASHBOARD_CARDS_SUCCESS');
+
+/** What has happened to homes in a city. */
+export const fetchingNews = createAction<{ cityName: string; isSeller?: boolean }>('FETCHING_NEWS');
+export const setSellerNews = createAction<{ error: boolean; data: readonly AnswerFields[] }>(
+  'SET_SELLER_NEWS',
+);
+
+export const setOwnerIntroTourCompletionStatus = createAction<boolean>(
+  'SET_OWNER_INTRO_TOUR_COMPLETION_STATUS',
+);
+export const setOwnerTourCanBeStarted = createAction<boolean>('SET_OWNER_TOUR_CAN_BE_STARTED');
+export const setAutoPlayVideoShown = createAction<boolean>('SET_AUTO_PLAY_VIDEO_SHOWN');
+export const setDashBoardTooltipCount = createAction<number>('SET_DASHBOARD_TOOLTIP_COUNT');
+
 const start: HomeState = {
+  dashboardCards: {
+    monetization: [],
+    actionCards: [],
+    renewal: { isEligibleForRenewal: false, opportunityStatus: '' },
+  },
+  newsData: [],
+  isFetchingNews: false,
+  isNewsError: false,
+  opportunityId: null,
+  latestListingsPackageInfo: {},
+  flashDiscountData: {},
+  ownerOffers: [],
+  segmentedOffers: {},
+  genericDiscount: [],
+  ownerRenewData: [],
+  ownerUpsellData: [],
+  promoBanners: [],
+  selectedOffer: {},
+  selectedAddOn: {},
+  canOwnerTourStart: false,
+  isOwnerTourDone: false,
+  isAutoPlayVideoShown: false,
+  dashBoardTooltipCount: 0,
   listingsMeta: {},
   commercialsListingsMeta: {},
   leadsMeta: {},
@@ -65,9 +151,41 @@ const start: HomeState = {
   uploadListingTooltipCount: 0,
 };
 
+const MARKS = [
+  'uploadListingTooltipCount',
+  'dashBoardTooltipCount',
+  'isOwnerTourDone',
+  'isAutoPlayVideoShown',
+] as const;
+
 /** What the seller home shows, and others read. */
 export const home: Slice<HomeState> = {
   reducer: createImmutableReducer<HomeState>(start, (on) => {
+    on(fetchedDashboardCardsSuccess, (state, dashboardCards) => ({ ...state, dashboardCards }));
+    on(fetchingNews, (state) => ({ ...state, isFetchingNews: true, isNewsError: false }));
+    on(setSellerNews, (state, { error, data }) => ({
+      ...state,
+      newsData: data,
+      isFetchingNews: false,
+      isNewsError: error,
+    }));
+    on(setOpportunityID, (state, { opportunityId }) => ({ ...state, opportunityId }));
+    on(setLatestListingsPackageInfo, (state, { data }) => ({ ...state, latestListingsPackageInfo: data }));
+    on(flashDiscountFetchedSuccess, (state, flashDiscountData) => ({ ...state, flashDiscountData }));
+    on(fetchOwnerFestiveDisountSuccess, (state, { offers }) => ({ ...state, ownerOffers: offers }));
+    on(setSegementedOffers, (state, segmentedOffers) => ({ ...state, segmentedOffers }));
+    on(setGenericDiscount, (state, { genericDiscount }) => ({ ...state, genericDiscount }));
+    on(setRenewDiscount, (state, ownerRenewData) => ({ ...state, ownerRenewData }));
+    on(setUpsellDiscount, (state, ownerUpsellData) => ({ ...state, ownerUpsellData }));
+    on(setPromoBanners, (state, promoBanners) => ({ ...state, promoBanners }));
+    on(setSelectedOffer, (state, selectedOffer) => ({ ...state, selectedOffer }));
+    on(resetSelectedOffer, (state) => ({ ...state, selectedOffer: start.selectedOffer }));
+    on(setSelectedAddOn, (state, selectedAddOn) => ({ ...state, selectedAddOn }));
+    on(resetSelectedAddOn, (state) => ({ ...state, selectedAddOn: start.selectedAddOn }));
+    on(setOwnerTourCanBeStarted, (state, canOwnerTourStart) => ({ ...state, canOwnerTourStart }));
+    on(setOwnerIntroTourCompletionStatus, (state, isOwnerTourDone) => ({ ...state, isOwnerTourDone }));
+    on(setAutoPlayVideoShown, (state, isShown) => ({ ...state, isAutoPlayVideoShown: isShown }));
+    on(setDashBoardTooltipCount, (state, count) => ({ ...state, dashBoardTooltipCount: count }));
     on(getListingsMetaInStore, (state, { listingsMeta }) => ({ ...state, listingsMeta }));
     on(setCommercialListingMetaInStore, (state, { listingsMeta }) => ({
       ...state,
@@ -86,12 +204,36 @@ export const home: Slice<HomeState> = {
       isUploadListingTooltipShown: isShown,
     }));
   }),
-  stored: { key: 'home', only: ['uploadListingTooltipCount'] },
-  onSignOut: 'clear',
+  stored: { key: 'home', only: [...MARKS] },
+  // What this phone has shown once stays shown.
+  onSignOut: (state) => ({ ...start, ...Object.fromEntries(MARKS.map((mark) => [mark, state[mark]])) }),
 };
 
 export const HomeSelectors = {
   ...DiscountSelectors,
+  getDashboardCards: (state: State): DashboardCards => state?.home?.dashboardCards ?? start.dashboardCards,
+  getRenewalPackage: (state: State) => state?.home?.dashboardCards?.renewal ?? start.dashboardCards.renewal,
+  getIsUserEligibleForRenewal: (state: State): boolean =>
+    state?.home?.dashboardCards?.renewal.isEligibleForRenewal ?? false,
+  getOpportunityId: (state: State) => state?.home?.opportunityId ?? null,
+  getFlashDiscountData: (state: State): FlashDiscountData =>
+    state?.home?.flashDiscountData ?? EMPTY_STATE.OBJECT,
+  getOwnerOffers: (state: State): readonly OwnerOffer[] => state?.home?.ownerOffers ?? EMPTY_STATE.ARRAY,
+  getOwnerRenewData: (state: State): readonly ListingDiscountRecord[] =>
+    state?.home?.ownerRenewData ?? EMPTY_STATE.ARRAY,
+  getOwnerUpsellData: (state: State): readonly ListingDiscountRecord[] =>
+    state?.home?.ownerUpsellData ?? EMPTY_STATE.ARRAY,
+  getGenericDiscountOwner: (state: State): readonly OfferCoupon[] =>
+    state?.home?.genericDiscount ?? EMPTY_STATE.ARRAY,
+  getPromoBanners: (state: State): readonly AnswerFields[] => state?.home?.promoBanners ?? EMPTY_STATE.ARRAY,
+  getSelectedOffer: (state: State): OfferCoupon => state?.home?.selectedOffer ?? EMPTY_STATE.OBJECT,
+  getSelectedAddOn: (state: State): AnswerFields => state?.home?.selectedAddOn ?? EMPTY_STATE.OBJECT,
+  getOwnerTourCanBeStarted: (state: State): boolean => state?.home?.canOwnerTourStart ?? false,
+  getOwnerHomeTabTourStatus: (state: State): boolean => state?.home?.isOwnerTourDone ?? false,
+  getAutoPlayVideoShown: (state: State): boolean => state?.home?.isAutoPlayVideoShown ?? false,
+  getDashBoardTooltipCount: (state: State): number => state?.home?.dashBoardTooltipCount ?? 0,
+  getListingUploadTrainingVideoUrl: (state: State): string =>
+    state?.home?.listingUploadTrainingVideo?.videoUrl ?? '',
   getListingsMeta: (state: State): ListingsMeta => state?.home?.listingsMeta ?? EMPTY_STATE.OBJECT,
   getCommercialsListingsMeta: (state: State): ListingsMeta =>
     state?.home?.commercialsListingsMeta ?? EMPTY_STATE.OBJECT,

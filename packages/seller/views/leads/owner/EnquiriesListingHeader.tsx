@@ -12,7 +12,11 @@ import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { serviceTitle } from '../../shared/tabs/ServiceTabs';
 import { fetchSelectListingData } from '../leadActions';
-import { isCommercial, setLocationProperty, type ListingToChoose } from './ownerListingChoice';
+import {
+  isCommercial,
+  setLocationProperty,
+  type ListingToChoose,
+} from '../../listings/chosen/ownerListingChoice';
 import { OwnerLeadSelectors } from './ownerListingLeads';
 
 const { COUNT_LISTING, ENQUIRIES, ENQUIRIES_FOR } = SELLER_CONSTANTS;

@@ -7,7 +7,7 @@ import { TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
 import { getPackageDetails, types } from '../../packages/listingPackage';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { hookNames } from '../../shared/sellerEvents';
-import { isCommercial, type ListingToChoose } from './ownerListingChoice';
+import { isCommercial, type ListingToChoose } from '../../listings/chosen/ownerListingChoice';
 import { usePackageOffer } from './usePackageOffer';
 
 const { CURRENT_PLAN, ENQUIRIES_UPSELL_CTA, ENQUIRIES_UPSELL_MSG2, OWNER_UPSELL_BANNER } = SELLER_CONSTANTS;

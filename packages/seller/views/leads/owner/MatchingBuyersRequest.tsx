@@ -9,7 +9,7 @@ import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { enquiriesKey, type AskedEnquiries } from '../leadActions';
 import { getMatchingBuyerCredits } from './matchingBuyerUtils';
 import { getMoreMatchingBuyers } from './ownerLeadActions';
-import type { ListingToChoose } from './ownerListingChoice';
+import type { ListingToChoose } from '../../listings/chosen/ownerListingChoice';
 
 interface MatchingBuyersRequestProps {
   listing: ListingToChoose;

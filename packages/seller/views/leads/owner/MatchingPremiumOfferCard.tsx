@@ -12,7 +12,7 @@ import { hookNames } from '../../shared/sellerEvents';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { fetchSpecificPackageBenefits } from './ownerLeadActions';
-import type { ListingToChoose } from './ownerListingChoice';
+import type { ListingToChoose } from '../../listings/chosen/ownerListingChoice';
 import { OwnerLeadSelectors } from './ownerListingLeads';
 import { usePackageOffer } from './usePackageOffer';
 

@@ -45,7 +45,7 @@ export const OwnerEnquiriesPage = () => {
   useOpening();
   const dispatch = useSellerDispatch();
   const selected = useOwnerListing();
-  const isChosen = useSellerSelector(({ ownerListingLeads }) => ownerListingLeads.chosen !== undefined);
+  const isChosen = useSellerSelector(({ chosenListing }) => chosenListing.chosen !== undefined);
   const hasFailed = useSellerSelector((state) => getOwnerListingsRequest(state).status === 'error');
   return (
     <Screen

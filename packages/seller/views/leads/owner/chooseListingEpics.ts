@@ -6,6 +6,7 @@ import type { FluxAction } from '@tavreno/common/frame/state/action';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { phoneOS } from '@tavreno/common/platform/platform';
 import { fieldsOf, numberOf } from '@tavreno/common/shared/utilities/answerFields';
+import { isListing } from '../../listings/chosen/chosenListing';
 import { fetchDashboardProperties } from '../../listings/listingActions';
 import { getOwnerListingsRequest, ownerListingsCame } from '../../listings/lists/ownerListings';
 import { hideLoader, showErrorMessage, showLoader } from '../../shared/generalActions';
@@ -23,15 +24,15 @@ import {
   setCreditScoreInStore,
   setOwnerActiveListingData,
 } from './ownerLeadActions';
-import { modifyResponse, type OwnerListingChoice } from './ownerListingChoice';
-import { askedOf, isListing, OwnerLeadSelectors } from './ownerListingLeads';
+import { modifyResponse, type OwnerListingChoice } from '../../listings/chosen/ownerListingChoice';
+import { askedOf, OwnerLeadSelectors } from './ownerListingLeads';
 
 const { SERVICE_PG, SOURCE_NAME, TAVRENO_CREDITS } = SELLER_CONSTANTS;
 
 /** The listing that is wanted, else the one in front, else the first. */
 const choose = (state: SellerState): readonly FluxAction[] => {
   const listings = OwnerLeadSelectors.getListingsToChoose(state);
-  const { wanted, chosen: last } = state.ownerListingLeads;
+  const { wanted, chosen: last } = state.chosenListing;
   const lastOne = last && {
     listingId: last.selectedListingId,
     type: last.selectedListingType,
@@ -46,7 +47,7 @@ const choose = (state: SellerState): readonly FluxAction[] => {
 };
 
 const isKnown = (state: SellerState): boolean => {
-  const { wanted = {} } = state.ownerListingLeads;
+  const { wanted = {} } = state.chosenListing;
   return wanted.listingId === undefined
     ? getOwnerListingsRequest(state).status === 'success'
     : OwnerLeadSelectors.getListingsToChoose(state).some((listing) => isListing(listing, wanted));
@@ -79,7 +80,7 @@ const chooseEpic: AppEpic<SellerState> = (actions, state) =>
   actions.pipe(
     filter((action) => fetchSelectListingData.match(action) || ownerListingsCame.match(action)),
     mergeMap(({ type }) => {
-      const { wanted, chosen } = state.value.ownerListingLeads;
+      const { wanted, chosen } = state.value.chosenListing;
       if (type === ownerListingsCame.type) {
         const next = wanted || chosen ? choose(state.value) : [];
         // Something may have been bought for the listing that is in front.

@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { AskedEnquiries } from '../leadActions';
 import type { LeadRecord } from '../LeadRecord';
-import type { OwnerListingChoice } from './ownerListingChoice';
+import type { OwnerListingChoice } from '../../listings/chosen/ownerListingChoice';
 
 /** Another listing is in front: its lists are asked for. */
 export const setOwnerActiveListingData = createAction<OwnerListingChoice>('SET_OWNER_ACTIVE_LISTING_DATA');

@@ -2,9 +2,10 @@ import { createSelector } from '@reduxjs/toolkit';
 import { keepRequests, NOT_ASKED, type Asked } from '@tavreno/common/frame/network/requestStatus';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
-import { getOwnerListings } from '../../listings/lists/ownerListings';
+import { getChosen, getListingsToChoose, getSelectListing } from '../../listings/chosen/chosenListing';
+import type { OwnerListingChoice } from '../../listings/chosen/ownerListingChoice';
 import type { SellerState } from '../../shared/state/SellerState';
-import { fetchSelectListingData, type AskedEnquiries, type WantedListing } from '../leadActions';
+import type { AskedEnquiries } from '../leadActions';
 import type { LeadRecord } from '../LeadRecord';
 import { getEnquiries } from '../ofListing/listingEnquiries';
 import {
@@ -12,22 +13,12 @@ import {
   fetchLeadsCountSpecificSuccess,
   moreMatchingBuyersCame,
   setCreditScoreInStore,
-  setOwnerActiveListingData,
   storeFetchedPackageBenefits,
   storeMatchingBuyerDashboardLeads,
   type PackageBenefit,
 } from './ownerLeadActions';
-import {
-  filterActiveStatusAndOtherListing,
-  isCommercial,
-  type ListingToChoose,
-  type OwnerListingChoice,
-} from './ownerListingChoice';
 
 interface OwnerListingLeadsState {
-  /** Somebody waits for a listing to come to the front: that one, or any. */
-  wanted: Partial<WantedListing> | undefined;
-  chosen: OwnerListingChoice | undefined;
   /** By the slots of the listings’ packages. */
   credits: Readonly<Record<string, number>>;
   /** When an owner can ask for more buyers, by listing. */
@@ -38,8 +29,6 @@ interface OwnerListingLeadsState {
 }
 
 const start: OwnerListingLeadsState = {
-  wanted: undefined,
-  chosen: undefined,
   credits: {},
   nextBuyersAt: {},
   matchingBuyerLeads: [],
@@ -47,13 +36,10 @@ const start: OwnerListingLeadsState = {
   requests: { buyers: NOT_ASKED },
 };
 
-/** Which of their listings an owner looks at, and what its package still brings. The leads stand in their own lists. */
+/** What the package of an owner’s listing still brings. The leads stand in their own lists. */
 export const ownerListingLeads: Slice<OwnerListingLeadsState> = {
   reducer: keepRequests(
     createImmutableReducer<OwnerListingLeadsState>(start, (on) => {
-      // The page that opens asks for any. It mustn’t take the place of one that a card has asked for.
-      on(fetchSelectListingData, (state, wanted) => ({ ...state, wanted: wanted ?? state.wanted ?? {} }));
-      on(setOwnerActiveListingData, (state, chosen) => ({ ...state, chosen, wanted: undefined }));
       on(setCreditScoreInStore, (state, { slotId, credits }) => ({
         ...state,
         credits: { ...state.credits, [slotId]: credits },
@@ -82,32 +68,6 @@ export const askedOf = ({
 }: Partial<OwnerListingChoice> = {}): AskedEnquiries | undefined =>
   id === undefined || !type ? undefined : { id, type, isCommercial: isComm };
 
-/** Numbers of listings come as texts, too. */
-export const isListing = (
-  listing: ListingToChoose,
-  { listingId, type, isCommercial: isComm }: Partial<WantedListing>,
-): boolean =>
-  String(listing.id) === String(listingId) &&
-  (type === undefined || listing.serviceKey === type) &&
-  (isComm === undefined || isCommercial(listing) === isComm);
-
-const getChosen = ({ ownerListingLeads: { chosen } }: SellerState) => chosen;
-const getListingsToChoose = createSelector([getOwnerListings], filterActiveStatusAndOtherListing);
-
-const getSelectListing = createSelector([getChosen, getListingsToChoose], (chosen, allData) => ({
-  ...chosen,
-  allData,
-  /** They are on offer in several ways. */
-  showServiceTag: new Set(allData.map(({ serviceKey }) => serviceKey)).size > 1,
-  listing: allData.find((one) =>
-    isListing(one, {
-      listingId: chosen?.selectedListingId,
-      type: chosen?.selectedListingType,
-      isCommercial: chosen?.isComm,
-    }),
-  ),
-}));
-
 const NOBODY: readonly LeadRecord[] = [];
 
 export const OwnerLeadSelectors = {
@@ -126,7 +86,9 @@ export const OwnerLeadSelectors = {
   ),
   getMatchingBuyerLeads: ({ ownerListingLeads: { matchingBuyerLeads } }: SellerState) => matchingBuyerLeads,
   /** Undefined until they have been told. A listing without a package has none. */
-  getCredits: ({ ownerListingLeads: { chosen, credits } }: SellerState): number | undefined =>
-    chosen?.slotId === undefined ? 0 : credits[chosen.slotId],
+  getCredits: ({
+    chosenListing: { chosen },
+    ownerListingLeads: { credits },
+  }: SellerState): number | undefined => (chosen?.slotId === undefined ? 0 : credits[chosen.slotId]),
   getPackageBenefits: ({ ownerListingLeads: { packageBenefits } }: SellerState) => packageBenefits,
 };

@@ -8,7 +8,7 @@ import { EC } from '../../shared/sellerEvents';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { UserSelectors } from '../../shared/UserSelectors';
-import { isCommercial, type ListingToChoose } from './ownerListingChoice';
+import { isCommercial, type ListingToChoose } from '../../listings/chosen/ownerListingChoice';
 
 const { ENQUIRIES, SERVICE_BUY, SERVICE_SELL } = SELLER_CONSTANTS;
 

@@ -1,4 +1,4 @@
-import type { ListingRecord } from '../../listings/ListingRecord';
+import type { ListingRecord } from '../ListingRecord';
 import { filterActiveStatusAndOtherListing, modifyResponse, setLocationProperty } from './ownerListingChoice';
 
 const place = { locality_name: 'Baner', city_name: 'Pune' };

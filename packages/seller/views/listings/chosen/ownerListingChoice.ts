@@ -2,11 +2,11 @@ import { AVAILABLE_AREA_UNITS, SQ_FT } from '@tavreno/common/domain/listings/are
 import { wordOf } from '@tavreno/common/domain/listings/listingFields';
 import { PROPERTY_CATEGORY_TYPES } from '@tavreno/common/shared/constants/vocabulary';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { getPgName } from '../../listings/card/pgListing';
-import type { ListingService } from '../../listings/listingKeys';
-import type { ListingRecord } from '../../listings/ListingRecord';
-import { PG_CATEGORY } from '../../listings/lists/listingSearch';
-import { getPropertyLabelFromId } from '../../listings/photos/propertyLabels';
+import { getPgName } from '../card/pgListing';
+import type { ListingService } from '../listingKeys';
+import type { ListingRecord } from '../ListingRecord';
+import { PG_CATEGORY } from '../lists/listingSearch';
+import { getPropertyLabelFromId } from '../photos/propertyLabels';
 import { getPackageDetails } from '../../packages/listingPackage';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 
