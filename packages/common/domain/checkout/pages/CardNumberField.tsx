@@ -12,7 +12,7 @@ import {
 } from '../variant/cardInfo';
 import { checkoutStrings } from '../variant/checkoutStrings';
 import { useCheckoutVariant } from '../variant/CheckoutVariant';
-import { CheckoutTextInput, type CheckoutTextInputHandle } from './CheckoutTextInput';
+import { FloatingTextInput, type FloatingTextInputHandle } from '../../../ui/fields/FloatingTextInput';
 import { useCardPayment } from './useCardPayment';
 import { useCheckout } from './useCheckout';
 
@@ -26,7 +26,7 @@ const isFirstSixDigitsChange = (before: string, now: string): boolean =>
 
 interface CardNumberFieldProps {
   onSubmitEditing: () => void;
-  ref?: Ref<CheckoutTextInputHandle>;
+  ref?: Ref<FloatingTextInputHandle>;
 }
 
 /** Takes the number, and finds out whose card it is while it is typed. */
@@ -51,7 +51,7 @@ export const CardNumberField = ({ onSubmitEditing, ref }: CardNumberFieldProps) 
   };
 
   return (
-    <CheckoutTextInput
+    <FloatingTextInput
       ref={ref}
       autoComplete="cc-number"
       error={getErrorForCard(subScriptionId, errors, brand, values.cardNo)}

@@ -3,15 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { fieldLengths, isUsableExpiry } from '../cardRules';
 import { checkoutStrings } from '../variant/checkoutStrings';
 import { CardNumberField } from './CardNumberField';
-import { CheckoutTextInput, type CheckoutTextInputHandle } from './CheckoutTextInput';
+import { FloatingTextInput, type FloatingTextInputHandle } from '../../../ui/fields/FloatingTextInput';
 import { useCardPayment } from './useCardPayment';
 
 /** Takes a new card. */
 export const CardsPaymentContent = () => {
   const { values, errors, ...card } = useCardPayment();
-  const expiry = useRef<CheckoutTextInputHandle>(null);
-  const holder = useRef<CheckoutTextInputHandle>(null);
-  const cvv = useRef<CheckoutTextInputHandle>(null);
+  const expiry = useRef<FloatingTextInputHandle>(null);
+  const holder = useRef<FloatingTextInputHandle>(null);
+  const cvv = useRef<FloatingTextInputHandle>(null);
   /** The name is mostly there already. */
   const leaveExpiry = (): void => (values.cardHolderName ? cvv : holder).current?.focus();
 
@@ -22,7 +22,7 @@ export const CardsPaymentContent = () => {
           <CardNumberField onSubmitEditing={() => expiry.current?.focus()} />
         </View>
         <View style={styles.narrow}>
-          <CheckoutTextInput
+          <FloatingTextInput
             ref={expiry}
             autoComplete="cc-exp"
             error={errors.expiry}
@@ -46,7 +46,7 @@ export const CardsPaymentContent = () => {
       </View>
       <View style={styles.row}>
         <View style={styles.wide}>
-          <CheckoutTextInput
+          <FloatingTextInput
             ref={holder}
             autoCapitalize="words"
             autoComplete="cc-name"
@@ -62,7 +62,7 @@ export const CardsPaymentContent = () => {
           />
         </View>
         <View style={styles.narrow}>
-          <CheckoutTextInput
+          <FloatingTextInput
             ref={cvv}
             autoComplete="cc-csc"
             error={errors.cvv}

@@ -7,7 +7,7 @@ import { KitImage } from '../../../ui/images/KitImage';
 import { RoleText } from '../../../ui/text/RoleText';
 import { COLORS } from '../../../ui/theme/COLORS';
 import { checkoutStrings } from '../variant/checkoutStrings';
-import { CheckoutTextInput, type CheckoutTextInputHandle } from './CheckoutTextInput';
+import { FloatingTextInput, type FloatingTextInputHandle } from '../../../ui/fields/FloatingTextInput';
 import { TickBox } from './TickBox';
 
 interface UpiCollectInputProps {
@@ -34,7 +34,7 @@ export const UpiCollectInput = ({
   onFocus = EMPTY_STATE.METHOD,
   onBlur = EMPTY_STATE.METHOD,
 }: UpiCollectInputProps) => {
-  const field = useRef<CheckoutTextInputHandle>(null);
+  const field = useRef<FloatingTextInputHandle>(null);
   const [hasFocus, setFocus] = useState(false);
 
   const press = (): void => {
@@ -58,7 +58,7 @@ export const UpiCollectInput = ({
       </PressArea>
       {isActive && (
         <View style={styles.field}>
-          <CheckoutTextInput
+          <FloatingTextInput
             ref={field}
             autoCapitalize="none"
             autoCorrect={false}

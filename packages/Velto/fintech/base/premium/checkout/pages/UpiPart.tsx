@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CheckoutTextInput } from '@tavreno/common/domain/checkout/pages/CheckoutTextInput';
+import { FloatingTextInput } from '@tavreno/common/ui/fields/FloatingTextInput';
 import { ContentTitle } from '@tavreno/common/domain/checkout/pages/ContentTitle';
 import type { PickedUpiApp } from '@tavreno/common/domain/checkout/pages/PayWithUpiModal';
 import { upiItemMapper } from '@tavreno/common/domain/checkout/pages/upiApps';
@@ -47,7 +47,7 @@ export const UpiPart = ({ navigation, upiId, error, onChangeUpiId, onUpiIntentCl
             ))}
           </View>
         )}
-        <CheckoutTextInput
+        <FloatingTextInput
           autoCapitalize="none"
           autoCorrect={false}
           error={error}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { CheckoutTextInput } from '@tavreno/common/domain/checkout/pages/CheckoutTextInput';
+import { FloatingTextInput } from '@tavreno/common/ui/fields/FloatingTextInput';
 import { fieldLengths, removeNonNumber } from '@tavreno/common/domain/checkout/cardRules';
 import { TickBox } from '@tavreno/common/domain/checkout/pages/TickBox';
 import { checkoutStrings } from '@tavreno/common/domain/checkout/variant/checkoutStrings';
@@ -52,7 +52,7 @@ export const SavedCardItem = ({
         <View style={styles.cvv}>
           <RoleText style={styles.label}>{checkoutStrings.ent_cvv}</RoleText>
           <View style={styles.field}>
-            <CheckoutTextInput
+            <FloatingTextInput
               autoComplete="cc-csc"
               autoFocus
               floatingPlaceholder={checkoutStrings.cvv}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CheckoutButton } from '@tavreno/common/domain/checkout/pages/CheckoutButton';
-import { CheckoutTextInput } from '@tavreno/common/domain/checkout/pages/CheckoutTextInput';
+import { FloatingTextInput } from '@tavreno/common/ui/fields/FloatingTextInput';
 import { removeNonNumber } from '@tavreno/common/domain/checkout/cardRules';
 import type { SubPaymentMode } from '@tavreno/common/domain/checkout/variant/checkoutState';
 import { checkoutStrings } from '@tavreno/common/domain/checkout/variant/checkoutStrings';
@@ -60,7 +60,7 @@ export const CheckEligibilitySheet = ({ navigation, routes: { params } }: PagePr
           <RoleText tone="quiet">{textOf(description) || checkoutStrings.ur_num_is_not_eligible}</RoleText>
         )}
       </View>
-      <CheckoutTextInput
+      <FloatingTextInput
         autoComplete="tel"
         editable={!isChecking}
         error={error}

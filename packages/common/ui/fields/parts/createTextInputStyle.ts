@@ -1,7 +1,9 @@
 import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { COLORS } from '../../../ui/theme/COLORS';
-import { FONTS } from '../../../ui/theme/FONTS';
-import { checkoutColors, FONT_SIZE } from './checkoutLook';
+import { COLORS } from '../../theme/COLORS';
+import { FONTS } from '../../theme/FONTS';
+
+const FONT_SIZE = 14;
+const ERROR_COLOR = '#E61F2E';
 
 /** How a field looks in one state. What only holds with or without the focus goes before what always holds. */
 export interface TextInputLook {
@@ -33,9 +35,9 @@ export const TEXT_INPUT_THEME: TextInputTheme = {
     focusPlaceholderStyle: { color: COLORS.purple },
   },
   error: {
-    mainViewStyle: { borderWidth: 1, borderColor: checkoutColors.alizarinCrimson },
+    mainViewStyle: { borderWidth: 1, borderColor: ERROR_COLOR },
     placeholderStyle: { color: COLORS.grey10 },
-    focusPlaceholderStyle: { color: checkoutColors.alizarinCrimson },
+    focusPlaceholderStyle: { color: ERROR_COLOR },
   },
 };
 
@@ -94,7 +96,7 @@ export const createTextInputStyle = ({
     error: [
       text,
       { fontSize: 12, lineHeight: 15, minHeight: 15, marginTop: 5, marginBottom: 10 },
-      { color: checkoutColors.alizarinCrimson },
+      { color: ERROR_COLOR },
       look.errorTextStyle,
       own.errorTextStyle,
     ] satisfies StyleProp<TextStyle>,

@@ -1,24 +1,24 @@
 import { useId, useImperativeHandle, useRef, useState, type Ref } from 'react';
 import { View, type TextInput, type TextInputProps } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { InputBox } from '../../../ui/fields/parts/InputBox';
-import { useEase } from '../../../ui/fields/parts/useEase';
-import { KitImage, type KitImageSource } from '../../../ui/images/KitImage';
-import { BaseText } from '../../../ui/text/BaseText';
+import { InputBox } from './parts/InputBox';
+import { useEase } from './parts/useEase';
+import { KitImage, type KitImageSource } from '../images/KitImage';
+import { BaseText } from '../text/BaseText';
 import {
   createTextInputStyle,
   TEXT_INPUT_THEME,
   type TextInputLook,
   type TextInputTheme,
-} from './createTextInputStyle';
+} from './parts/createTextInputStyle';
 
-export interface CheckoutTextInputHandle {
+export interface FloatingTextInputHandle {
   focus: () => void;
   blur: () => void;
   isFocused: () => boolean;
 }
 
-export interface CheckoutTextInputProps
+export interface FloatingTextInputProps
   extends
     Pick<
       TextInputProps,
@@ -46,15 +46,15 @@ export interface CheckoutTextInputProps
   error?: string;
   leftIcon?: KitImageSource;
   theme?: TextInputTheme;
-  ref?: Ref<CheckoutTextInputHandle>;
+  ref?: Ref<FloatingTextInputHandle>;
 }
 
 // The field's name, within the field and on its edge.
 const RESTING = { top: 15 };
 const RAISED = { top: -9, fontSize: 12 };
 
-/** The text field of the checkout pages. What the page doesn't keep isn't shown. */
-export const CheckoutTextInput = ({
+/** A field whose name moves onto its frame. What the page doesn't keep isn't shown. */
+export const FloatingTextInput = ({
   floatingPlaceholder,
   placeholder,
   value,
@@ -68,7 +68,7 @@ export const CheckoutTextInput = ({
   onBlur,
   ref,
   ...rest
-}: CheckoutTextInputProps) => {
+}: FloatingTextInputProps) => {
   const [isFocus, setFocus] = useState(false);
   const input = useRef<TextInput>(null);
   const errorId = useId();
