@@ -10,6 +10,7 @@ const SWITCHES: Readonly<Record<string, Readonly<Record<string, string>>>> = {
   [BUNDLE_KEYS.SELLER]: {
     show_new_listings_screen: 'Brokers have the new listings screen',
     lqs_exp: '… with the quality score of their listings',
+    lcs_owner_dashboard: 'Owners choose among their listings in a row on the home',
     enable_activations_flow: 'Brokers who haven’t paid need activations',
   },
 };

@@ -56,6 +56,8 @@ const OWN_CONFIG: Record<string, Record<string, unknown>> = {
   [BUNDLE_KEYS.SELLER]: {
     new_serp_city_search: 'true',
     owner_new_login_flow: 'true',
+    poc_hook_seller_homepage: 'variantA',
+    poc_hook_seller_profile: 'variantA',
     verify_non_truecaller: 'true',
   },
   [BUNDLE_KEYS.NEWS]: { news_base_url: 'https://www.tavreno.example/news' },

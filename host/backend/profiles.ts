@@ -1,5 +1,6 @@
 import { hasRandomPassword, mustReplacePassword } from './accountPeople';
 import { pictureOf } from './avatars';
+import { trialEndOf } from './freeTrials';
 import type { Person } from './data/people';
 import { ownPlanOf } from './data/premiumBuyers';
 import { registrationsOf } from './reraRegistrations';
@@ -55,6 +56,7 @@ export const profileAnswer = (state: State, person: State['people'][number]) => 
     country_data: { id: 1, name: 'India', url_name: 'in', country_code: '+91' },
     is_owner: person.role === 'owner',
     is_existing_user: true,
+    latest_freemium_slot_end_date: trialEndOf(state, person),
     is_password_random: hasRandomPassword(state, person),
     password_reset_required: mustReplacePassword(state, person),
     profile_types: [type],

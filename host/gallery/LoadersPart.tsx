@@ -8,6 +8,7 @@ import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { CreditLoader } from '@tavreno/common/ui/loaders/CreditLoader';
 import { Ellipsis } from '@tavreno/common/ui/loaders/Ellipsis';
+import { JumpingDotsLoader } from '@tavreno/common/ui/loaders/JumpingDotsLoader';
 import { LoaderOverlay } from '@tavreno/common/ui/loaders/LoaderOverlay';
 import { LottieLoadingView } from '@tavreno/common/ui/loaders/LottieLoadingView';
 import { Stub } from '@tavreno/common/ui/loaders/Stub';
@@ -61,6 +62,9 @@ export const LoadersPart = () => {
         <Example style={styles.dots} title="Ellipsis">
           <Ellipsis />
         </Example>
+        <Example title="JumpingDotsLoader">
+          <JumpingDotsLoader style={styles.jumping} />
+        </Example>
         <Example title="Grey places of a card that loads">
           <Stub style={styles.stub}>
             <StubBlock height={72} width={72} />
@@ -84,6 +88,7 @@ export const LoadersPart = () => {
 const styles = StyleSheet.create({
   page: { flex: 1 },
   dots: { height: 60 },
+  jumping: { height: 24 },
   stub: { flexDirection: 'row', columnGap: 12, padding: 16, backgroundColor: '#ffffff' },
   lines: { flex: 1, justifyContent: 'center', rowGap: 10 },
   list: { marginHorizontal: 16, rowGap: 12 },

@@ -19,6 +19,7 @@ import { RolesPart } from './RolesPart';
 import { SectionsPart } from './SectionsPart';
 import { SellerWidgetsPart } from './SellerWidgetsPart';
 import { SheetsPart } from './SheetsPart';
+import { SurveyPart } from './SurveyPart';
 import { TextsPart } from './TextsPart';
 import { ToastsPart } from './ToastsPart';
 import { WebPagesPart } from './WebPagesPart';
@@ -47,5 +48,6 @@ export const PARTS: readonly { name: string; title: string; Part: ComponentType 
   { name: 'seller', title: 'The seller app’s own', Part: SellerWidgetsPart },
   { name: 'listings', title: 'Listings', Part: ListingsPart },
   { name: 'listingViews', title: 'Around listings', Part: ListingViewsPart },
+  { name: 'survey', title: 'A survey', Part: SurveyPart },
   { name: 'webPages', title: 'Web pages', Part: WebPagesPart },
 ];

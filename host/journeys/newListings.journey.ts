@@ -21,7 +21,7 @@ export const journeys = [
     await at('newListingCard').getByText('Expired', { exact: true }).waitFor();
 
     await screen.getByText('Residential', { exact: true }).click();
-    await screen.getByText('Lease', { exact: true }).waitFor({ state: 'detached' });
+    await screen.getByText('Lease', { exact: true }).filter({ visible: true }).waitFor({ state: 'detached' });
     await at('quick_NO_IMAGES').click();
     await at('card-addPhotos').waitFor();
     const missing = await shown();

@@ -60,8 +60,8 @@ export const journeys = [
     await phone.page.reload();
     await press('tab_leadsTab');
     await press('tab_profileTab');
-    await phone.screen.getByText('Arjun Rao Mehta').waitFor();
-    await phone.screen.getByText('9812345678').waitFor();
+    await phone.screen.getByRole('heading', { name: 'Arjun Rao Mehta' }).waitFor();
+    await phone.screen.getByText('9812345678').filter({ visible: true }).first().waitFor();
     const picture = phone.screen.locator('img[src*="/media/photos/"]').first();
     await eventually(async () =>
       assert.ok(await picture.evaluate((image) => (image as HTMLImageElement).naturalWidth > 0)),

@@ -54,3 +54,54 @@ export const landingPage = (pictures: string) => ({
   insightsPageText2: 'See what homes cost around yours, and how many people look for one there.',
   downloadsInsight: 'Counted by the downloads of the app until March 2026.',
 });
+
+/** What a first-time owner reads of the tabs. */
+export const walkThrough = (tour: string) => ({
+  walkThroughEnabled: tour !== '',
+  homePage: {
+    startingPoint: 'home',
+    nextCta: 'Next',
+    gotItCta: 'Got it',
+    skipCta: 'Skip',
+    steps: {
+      home: {
+        title: 'Your listing at a glance',
+        subTitle: 'How complete it is, how many people see it, and what brings more of them.',
+        next: 'enquiries',
+      },
+      enquiries: {
+        title: 'Everybody who asks',
+        subTitle: 'Call them, write to them, and note how it went.',
+        next: 'listings',
+      },
+      listings: {
+        title: 'All that you offer',
+        subTitle: 'Edit a listing, add photos, or take it off once it is let or sold.',
+        next: 'package',
+      },
+      package: {
+        title: 'Reach more people',
+        subTitle: 'A package puts your listing in front of others.',
+        ...(tour === 'circle' && { next: 'home' }),
+      },
+    },
+  },
+});
+
+/** For who recommends the app to a friend. */
+export const referral = (pictures: string) => ({
+  bannerContent: {
+    imageUrl: `${pictures}/sellers/free.webp`,
+    title: 'Recommend us, and get',
+    highlightedTitle: '₹500 off',
+    subTitle: 'your next package, once your friend has posted a home.',
+    cta: 'Name a friend',
+  },
+  successScreen: {
+    imageUrl: `${pictures}/sellers/free.webp`,
+    title: 'Thank you for your recommendation!',
+    subTitle: 'We call your friend. You get a message once their home is online.',
+    cta: 'Ok, got it',
+    tncUrl: 'https://www.tavreno.example/terms-of-use',
+  },
+});

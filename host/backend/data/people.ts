@@ -49,6 +49,15 @@ const others = FIRST.flatMap((first) => LAST.map((last) => `${first} ${last}`)).
 
 /** They have an account, and have told nothing yet. */
 const newOwner = { id: 'new-owner', name: '', city: '', role: 'owner' } as const;
+/** Owners who have little to offer, in a city where nothing of theirs lies by chance. */
+const atFirst = (id: string, name: string) =>
+  ({ id, name, city: 'Surat', role: 'owner', sellsIn: 'Pune', isPaid: false }) as const;
+export const NOTHING_POSTED = atFirst('sunita-bose', 'Sunita Bose');
+export const ONE_FLAT = atFirst('kiran-dutta', 'Kiran Dutta');
+export const ONE_PG = atFirst('meher-irani', 'Meher Irani');
+export const ONE_OFFICE = atFirst('dev-malik', 'Dev Malik');
+const BEGINNERS = [NOTHING_POSTED, ONE_FLAT, ONE_PG, ONE_OFFICE];
+
 /** Of those who neither sell nor build, only she has told where she lets her flat. */
 const LETTING = 'ananya-rao';
 
@@ -64,12 +73,14 @@ const asSeller = ({ id, name, city, role }: Pick<Person, 'id' | 'name' | 'city' 
   return { ...own, firm, inBusinessSince, ...(role === 'builder' && { project: 'Palm Heights' }) };
 };
 
-export const PEOPLE: readonly Person[] = [...KNOWN, ...others, newOwner].map((person, index) => ({
-  ...person,
-  ...asSeller(person),
-  uuid: uuidOf('person', person.id),
-  email: `${person.id.replace('-', '.')}@example.com`,
-  phone: `90000${String(index + 1).padStart(5, '0')}`,
-}));
+export const PEOPLE: readonly Person[] = [...KNOWN, ...others, newOwner, ...BEGINNERS].map(
+  (person, index) => ({
+    ...asSeller(person),
+    ...person,
+    uuid: uuidOf('person', person.id),
+    email: `${person.id.replace('-', '.')}@example.com`,
+    phone: `90000${String(index + 1).padStart(5, '0')}`,
+  }),
+);
 
 export const WELL_KNOWN: readonly Person[] = PEOPLE.slice(0, KNOWN.length);

@@ -1,5 +1,5 @@
 import { createHome } from './homes';
-import { PEOPLE, WELL_KNOWN, type Person } from './people';
+import { ONE_FLAT, ONE_OFFICE, ONE_PG, PEOPLE, WELL_KNOWN, type Person } from './people';
 import { LOCALITIES, type Locality } from './places';
 import { between, chance, pick, uuidOf } from './random';
 import { flat, HOME_PICTURES, office, room, type SearchHome } from './searchHomes';
@@ -248,6 +248,28 @@ const alsoForRent = (listed: SellerListing, seller: Person, now: number): Seller
   return { ...listing(toLet, seller, now, { status: 'ACTIVE', number: id }), photos: [...listed.photos] };
 };
 
+/** Beyond all others of a locality. */
+const FIRST_ONLY = 9000;
+
+/** What owners have who have one thing. The flat’s last days have begun. */
+const onlyListings = (now: number): SellerListing[] => {
+  const place = LOCALITIES.find(({ city }) => city === ONE_FLAT.sellsIn);
+  if (!place) return [];
+  const home = createHome(place, FIRST_ONLY, now);
+  const only = (owner: { id: string }, found: SearchHome, ownDays?: number): SellerListing[] => {
+    const seller = PEOPLE.find(({ id }) => id === owner.id);
+    if (!seller) return [];
+    const own = { ...found, seller: seller.id, sellerName: seller.name };
+    const listed = listing(own, seller, now, { status: 'ACTIVE' });
+    return [{ ...listed, reports: [], ...(ownDays && { expiresAt: now + ownDays * DAY }) }];
+  };
+  return [
+    ...only(ONE_FLAT, flat(home, place), 3),
+    ...only(ONE_PG, room('pg', place, FIRST_ONLY, now)),
+    ...only(ONE_OFFICE, office(place, FIRST_ONLY, now)),
+  ];
+};
+
 const SELLS_AND_LETS = 'arjun-mehta';
 
 /** What people of ours offer, and what they have offered before. */
@@ -263,5 +285,6 @@ export const createSellerListings = (found: readonly SearchHome[], now: number):
     ...live,
     ...(both && landlord ? [alsoForRent(both, landlord, now)] : []),
     ...sellers.flatMap((seller, order) => restingListings(seller, order, now)),
+    ...onlyListings(now),
   ];
 };

@@ -8,12 +8,23 @@ const seconds = (time: number): number => Math.round(time / 1000);
 /** The slot in which all marks of a seller's listings lie. */
 export const MARKS_SLOT = 501;
 
+/** The home is advertised outside Tavreno, for 30 days so far. */
+const advertised = () => {
+  const dayAfter = (days: number): string => new Date(Date.now() + days * DAY).toISOString().slice(0, 10);
+  return {
+    product_name: 'Owner Didorode Vizazadur',
+    product_details: { product_start_date: dayAfter(-29), product_end_date: dayAfter(10) },
+  };
+};
+
 /** What a slot says of the package that its owner has bought for a listing. */
 export const ownerPackageOf = (homeId: string) => ({
   subscription_model: 'PACKAGE',
   subscription_type: pick(['premium_plus', 'assisted', 'premium'], homeId, 'package'),
   expiry_date: Date.now() + between(3, 60, homeId, 'package ends') * DAY,
   products: [
+    ...(pick([true, false], homeId, 'matching buyers') ? [{ product_name: 'MATCHING_BUYER' }] : []),
+    ...(pick([true, true, false], homeId, 'advertised') ? [advertised()] : []),
     { product_name: 'SPECIAL_HIGHLIGHTS', highlight_count: 4 },
     { product_name: 'CREATE_SHORTS' },
     {
@@ -116,14 +127,27 @@ export const adProductsOf = (person: Person) =>
     })),
   );
 
-/** What an owner has paid for and not yet put on a listing. */
+/** What an owner has paid for before they put any of it on a listing. */
 export const boughtPackagesOf = ({ id, role, isPaid }: Person) =>
   role === 'owner' && isPaid
     ? [
-        { service: 'SELL', packageName: 'PREMIUM_PLUS', addOns: [{ packageName: 'BOOST_LISTING' }] },
-        { service: 'RENT', packageName: 'ASSISTED', addOns: [] },
+        {
+          service: 'SELL',
+          packageName: 'PREMIUM_PLUS',
+          validity: 60,
+          addOns: [
+            {
+              packageName: 'BOOST_LISTING',
+              opportunityProductMappingId: between(10_000, 99_999, id, 'add-on'),
+              opportunityPackageMappingId: between(10_000, 99_999, id, 'bought add-on'),
+              baseOpmv2Id: between(10_000, 99_999, id, 'product', 0),
+            },
+          ],
+        },
+        { service: 'RENT', packageName: 'ASSISTED', validity: 90, addOns: [] },
       ].map((one, index) => ({
         ...one,
+        packageId: idOfPackage(one.service, one.packageName),
         opportunityProductMappingId: between(10_000, 99_999, id, 'product', index),
         opportunityPackageMappingId: between(10_000, 99_999, id, 'bought', index),
       }))
@@ -140,20 +164,37 @@ const PACKAGES: readonly Row[] = [
   ['TRIAL_PACKAGE_1', 'Relax', 299, 499, 7, 40],
   ['BOOST_LISTING', 'Boosted', 499, 799, 7, 0],
   ['MATCHING_BUYER', 'Matching buyer', 399, 599, 30, 0],
+  ['PHOTOSHOOT', 'Photoshoot', 1499, 1999, 30, 0],
+  ['AUDIENCE_MAXIMIZER', 'Didorode Vizazadur', 2499, 3499, 30, 0],
+  ['PROPERTY_REPORT', 'Property Report', 199, 299, 30, 0],
+  ['FIELD_ASSISTED', 'Assist +', 7999, 11_999, 90, 100],
+  ['ASSISTED_MONEYBACK', 'Guarantee', 12_999, 18_999, 120, 100],
+];
+
+/** They go on a listing beside its package. */
+export const ADD_ON_KEYS: readonly string[] = [
+  'BOOST_LISTING',
+  'MATCHING_BUYER',
+  'PHOTOSHOOT',
+  'AUDIENCE_MAXIMIZER',
+  'PROPERTY_REPORT',
 ];
 
 /** To let costs less than to sell, and a commercial listing more than a home. */
 const SHARES = { SELL: 1, RENT: 0.6, PG: 0.5 } as const;
 
+const idOfPackage = (service: string, name: string): number =>
+  100 * (Object.keys(SHARES).indexOf(service) + 1) + PACKAGES.findIndex(([key]) => key === name);
+
 const pricesFor = (service: keyof typeof SHARES, isCommercial: boolean) =>
   Object.fromEntries(
-    PACKAGES.map(([key, title, price, markup, promotedDays, visibility], index) => {
+    PACKAGES.map(([key, title, price, markup, promotedDays, visibility]) => {
       const cost = (amount: number): number =>
         Math.round(amount * SHARES[service] * (isCommercial ? 1.5 : 1));
       return [
         key,
         {
-          packageId: 100 * (Object.keys(SHARES).indexOf(service) + 1) + index + (isCommercial ? 50 : 0),
+          packageId: idOfPackage(service, key) + (isCommercial ? 50 : 0),
           title,
           discountedPrice: cost(price),
           markupPrice: cost(markup),

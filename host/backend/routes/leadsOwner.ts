@@ -2,7 +2,7 @@ import { Hono, type Context } from 'hono';
 import type { ChoiceTable } from '../../choice';
 import { createMatches, type Enquiry } from '../data/leads';
 import { between, chance } from '../data/random';
-import { DAY, type SellerListing } from '../data/sellerListings';
+import type { SellerListing } from '../data/sellerListings';
 import { leadRecord, wishesOf } from '../sellerLeadRecords';
 import { findLeads, projectOf, type FoundLead } from '../sellerLeadSearch';
 import { forSellers, isBlocked, openLead, startOf } from '../sellerLeads';
@@ -196,29 +196,6 @@ export const leadsOwner = (state: State) => {
     return c.json({ data: { available_at: more.get(listing)?.availableAt } });
   };
 
-  /** How often a listing was shown and opened, and who asked, day by day. */
-  const audienceOf = (c: OwnerContext) => {
-    const listing = findListing(state, c.var.person, c.req.param('id'));
-    if (!listing) return gone(c);
-    const [start, end] = ['start_date', 'end_date'].map((name) => Date.parse(c.req.query(name) ?? ''));
-    const last = end || Date.now();
-    const count = Math.min(31, Math.max(1, Math.round((last - (start || last - 6 * DAY)) / DAY) + 1));
-    const dayOf = (time: number): string =>
-      new Date(time).toLocaleDateString('en-GB', { timeZone: 'Asia/Kolkata' });
-    const asked = enquiriesAbout(c.var.person, listing).map(({ shown }) => dayOf(shown.askedAt));
-    const days = Array.from({ length: count }, (_, index) => dayOf(last - (count - 1 - index) * DAY));
-    return c.json({
-      data: {
-        daily_events_list: days.map((day) => ({
-          events_date: day,
-          leads_count: asked.filter((one) => one === day).length,
-          clicks_count: between(4, 40, listing.home.id, day, 'clicks'),
-          impressions_count: between(80, 400, listing.home.id, day, 'shown'),
-        })),
-      },
-    });
-  };
-
   const owner = new Hono<{ Variables: { person: Someone } }>()
     .basePath('/gostrin/api/v1')
     .get('/leads', auth, (c) => {
@@ -258,7 +235,9 @@ export const leadsOwner = (state: State) => {
     .post('/matching-buyers/sample', auth, async (c) => {
       const { flat_id: id } = await c.req.json<{ flat_id?: number }>();
       const listing = findListing(state, c.var.person, id);
-      return c.json({ matching_leads: listing ? matchesOf(listing).slice(0, 3).map(matchRecord) : [] });
+      // Also before a listing is live.
+      const samples = listing ? createMatches(listing, 3, startOf(state)) : [];
+      return c.json({ matching_leads: samples.map(matchRecord) });
     })
     .get('/matching-buyers/benefits', auth, (c) =>
       c.json({
@@ -267,8 +246,7 @@ export const leadsOwner = (state: State) => {
           benefit: { id: index + 1, name: `matching_buyers_${index + 1}`, content, included: true },
         })),
       }),
-    )
-    .get('/audience/:id', auth, audienceOf);
+    );
 
   return new Hono().route('/', owner).post('/media/api/v1/listing-thumbnails', auth, async (c) => {
     const { listing_ids: ids = [] } = await c.req.json<{ listing_ids?: (number | string)[] }>();

@@ -1,8 +1,13 @@
 import { Hono, type Context } from 'hono';
+import type { ChoiceTable } from '../../choice';
 import type { ListingReport, SellerListing } from '../data/sellerListings';
 import { refuse } from '../loggedIn';
 import { findListing, listingsOf, signedIn } from '../sellerListings';
 import type { State } from '../state';
+
+export const choices: ChoiceTable = {
+  newReport: { title: 'Reports about listings', options: { '': 'no new ones', comes: 'one more comes' } },
+};
 
 type Someone = State['people'][number];
 interface Answer {
@@ -33,15 +38,28 @@ const totalsOf = (reported: readonly SellerListing[]) => {
   };
 };
 
+const createNews = () => ({ hasCome: false });
+
 /** What seekers report of a seller's listings, and what the seller says to it. */
 export const listingReports = (state: State) => {
   const reportedOf = (person: Someone): SellerListing[] =>
     listingsOf(state, person).filter(({ reports }) => reports.length > 0);
 
+  /** Once, whenever somebody has chosen that it comes. */
+  const letNewOneCome = ([listing]: readonly SellerListing[]): void => {
+    const news = state.own(createNews);
+    const isWanted = state.choice('newReport') === 'comes';
+    const [last] = listing?.reports ?? [];
+    if (listing && last && isWanted && !news.hasCome)
+      listing.reports = [...listing.reports, { ...last, kind: 'wrong_price', at: Date.now() }];
+    news.hasCome = isWanted;
+  };
+
   const tell = (c: Context) => {
     const person = state.people.find(({ uuid }) => uuid === c.req.query('seller_id'));
     if (!person) return c.json({ message: {} });
     const reported = reportedOf(person);
+    letNewOneCome(reported);
     switch (c.req.query('report')) {
       case 'seller_report_count':
         return c.json({ message: totalsOf(reported) });

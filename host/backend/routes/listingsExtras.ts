@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono';
 import type { ChoiceTable } from '../../choice';
 import { between } from '../data/random';
 import { DAY, type SellerListing } from '../data/sellerListings';
+import { beginTrial, isTrialOffered } from '../freeTrials';
 import { refuse } from '../loggedIn';
 import { capsOf } from '../sellerCaps';
 import { factsOf } from '../sellerListingFacts';
@@ -9,6 +10,10 @@ import { findListing, listingsOf, signedIn } from '../sellerListings';
 import type { State } from '../state';
 
 export const choices: ChoiceTable = {
+  freeTrial: {
+    title: 'A free trial, for owners who don’t pay',
+    options: { '': 'isn’t offered', offered: 'is offered' },
+  },
   shortVideo: {
     title: 'Short videos of listings',
     options: { '': 'can be had', refused: 'can’t be had' },
@@ -114,7 +119,7 @@ export const listingsExtras = (state: State) => {
           const extra_info = {
             is_freemium: true,
             package_name: 'Free trial',
-            expiry_date: Date.now() + 7 * DAY,
+            expiry_date: beginTrial(state, person),
             products: [{ product_name: 'SPECIAL_HIGHLIGHTS', highlight_count: 4 }],
           };
           listing.slots = [
@@ -133,7 +138,12 @@ export const listingsExtras = (state: State) => {
         const live = homesOf(person).filter(({ status }) => status === 'ACTIVE').length;
         const { listings: cap } = capsOf(person);
         return c.json({
-          data: { listing_cap: cap, active_listings: live, is_cap_reached: live >= cap },
+          data: {
+            listing_cap: cap,
+            active_listings: live,
+            is_cap_reached: live >= cap,
+            is_free_trial_offered: isTrialOffered(state, person),
+          },
         });
       }),
     )

@@ -5,7 +5,6 @@ import { LOCALITIES } from '../data/places';
 import { between } from '../data/random';
 import {
   adProductsOf,
-  boughtPackagesOf,
   BROKER_SHOP,
   DURATIONS,
   ownerPrices,
@@ -56,10 +55,6 @@ export const sellerPackages = (state: State) => {
     .get(
       '/ad-products',
       forSeller((person) => (state.choice('listingBoosts') === 'credits' ? [] : adProductsOf(person))),
-    )
-    .get(
-      '/owner-packages/bought',
-      forSeller((person) => ({ data: { data: boughtPackagesOf(person) } })),
     )
     .get(
       '/owner-packages/prices',

@@ -18,9 +18,8 @@ import {
   type UserRecord,
 } from '@tavreno/common/frame/state/common/userActions';
 import { BackHandler } from '@tavreno/common/ui/sheets/BackHandler';
-import { listingsHomeStart } from '@tavreno/seller/views/listings/listingsHomeStart';
+import { startHome } from '@tavreno/seller/views/home/startHome';
 import { sellerScreens } from '@tavreno/seller/views/navigator';
-import { packagesHomeStart } from '@tavreno/seller/views/packages/packagesHomeStart';
 import { SellerShell } from '@tavreno/seller/views/shell/SellerShell';
 import { sellerStore } from '@tavreno/seller/views/store';
 
@@ -44,10 +43,7 @@ export const logIn = async (person: string): Promise<void> => {
   sellerStore.dispatch(setTypeOfUser({ userType }));
   const team = data.broker_children_profile_details ?? [];
   if (team.length) sellerStore.dispatch(fetchProfileDetailsPublic({ detail: [data, ...team] }));
-  for (const askFor of [...listingsHomeStart, ...packagesHomeStart]) {
-    const asked = askFor(sellerStore.getState());
-    if (asked) sellerStore.dispatch(asked as Parameters<typeof sellerStore.dispatch>[0]);
-  }
+  sellerStore.dispatch(startHome);
 };
 
 /** Parts of the seller app with its store around them. What they open are its own pages. */

@@ -24,8 +24,11 @@ import { appDataEpics } from './shell/appDataEpics';
 import { packagesEpics } from './packages/packagesEpics';
 import { linkEpics } from './shell/links/linkEpics';
 import { localitySearchEpic } from './shared/places/searchLocalities';
+import { homeContentEpics } from './shared/homeContentEpics';
 import { bulkHomesEpics } from './shared/bulkHomesEpics';
+import { promoHooksEpics } from './shared/homeCards/promoHooksEpics';
 import type { SellerState } from './shared/state/SellerState';
+import { npsEpics } from './shared/survey/npsEpics';
 import { teleCrmEpic } from './UploadProperty/teleCrm';
 
 /** Every action reaches the epics in this order. */
@@ -52,8 +55,11 @@ export const sellerRootEpic: readonly AppEpic<SellerState>[] = [
   ...leadsEpics,
   ...leadsTabEpics,
   ...bulkHomesEpics,
+  ...homeContentEpics,
   ...chatEpics,
   ...homeEpics,
+  ...promoHooksEpics,
+  ...npsEpics,
   ...appDataEpics,
   ...linkEpics,
   callbackEpics,

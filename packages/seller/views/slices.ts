@@ -1,3 +1,4 @@
+import { pocCardHook } from '@tavreno/common/domain/campaigns/pocCardHook';
 import { accountsSlices } from './accounts/accountsSlices';
 import { kycSlices } from './accounts/kyc/kycSlices';
 import { ownerSlices } from './accounts/owner/ownerSlices';
@@ -7,6 +8,7 @@ import { chatSlices } from './chat/chatSlices';
 import { leadsSlices } from './leads/leadsSlices';
 import { listingsSlices } from './listings/listingsSlices';
 import { packagesSlices } from './packages/packagesSlices';
+import { npsSeller } from './shared/survey/npsSeller';
 import { shellSlices } from './shell/shellSlices';
 import { uploadPropertySlices } from './UploadProperty/uploadPropertySlices';
 
@@ -21,6 +23,8 @@ export const sellerSlices = {
   ...listingsSlices,
   ...leadsSlices,
   ...packagesSlices,
+  npsSeller,
+  pocCardHook,
   ...shellSlices,
   ...uploadPropertySlices,
 };

@@ -1,5 +1,6 @@
 import type { TabRow } from '@tavreno/common/domain/shell/BundleTabs';
 import { SellerProfileScreen } from './accounts/profilePage/SellerProfileScreen';
+import { HomeTab } from './home/HomeTab';
 import { LeadsTab } from './leads/LeadsTab';
 import { ListingsTab } from './listings/ListingsTab';
 import { comingTabs } from './shared/comingRoutes';
@@ -12,6 +13,7 @@ type Coming = (typeof comingTabs)[number];
 
 /** A capability brings its tab’s first page, and strikes the tab from `comingTabs`. */
 const own: Readonly<Record<Exclude<keyof TabRoutes, Coming>, TabPage>> = {
+  homeTab: { getComponent: () => HomeTab },
   leadsTab: { getComponent: () => LeadsTab },
   listingsTab: { getComponent: () => ListingsTab },
   moreTab: { getComponent: () => MoreTab },

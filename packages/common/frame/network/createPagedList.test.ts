@@ -95,6 +95,18 @@ test.each([
   expect(list().state).toBe(expected);
 });
 
+test('pages without a readable row end a list, also when it is opened anew', () => {
+  const { dispatch, asked, answer, list, open, more } = start();
+  for (const opening of [1, 2]) {
+    dispatch(open('rent'));
+    for (let page = 1; page < 9 && list().state !== 'complete'; page += 1) {
+      answer(asked.length - 1, [-1]);
+      dispatch(more());
+    }
+    expect(asked).toHaveLength(3 * opening);
+  }
+});
+
 test('a failed page is asked for again when somebody says so, not by scrolling', () => {
   const { dispatch, asked, answer, fail, list, ids, notes, open, more, tryAgain } = start();
   dispatch(open('rent'));

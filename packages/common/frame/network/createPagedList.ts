@@ -183,6 +183,7 @@ export const createPagedList = <Item, Filter, Body, State>({
         ...(lists[key] ?? CLOSED),
         filter: wanted,
         page: 1,
+        barren: 0,
         hasGap: false,
         isClosingGap: false,
         state: 'loading',

@@ -4,7 +4,15 @@ import { BoxedText } from '../text/BoxedText';
 import { COLORS } from '../theme/COLORS';
 import { Titles } from '../theme/tokens/typography';
 
-/** From how many points on a rating looks so. */
+export interface RatingBand {
+  /** From how many points on a rating looks so. */
+  readonly from: number;
+  readonly colour: string;
+  /** White, by default. */
+  readonly textColour?: string;
+}
+
+/** The best first. */
 const MOODS = [
   { from: 9, emoji: '😍', colour: '#1f9d74' },
   { from: 7, emoji: '😊', colour: '#8a9a2b' },
@@ -24,6 +32,10 @@ interface RatingScaleProps {
   /** Of what isn't reached. */
   colour?: string;
   textColour?: string;
+  /** How good which rating looks, the best first. */
+  bands?: readonly RatingBand[];
+  /** What stands in the boxes in place of their points. */
+  labels?: readonly string[];
 }
 
 /** Points in a row: all up to the chosen ones take their colour. */
@@ -33,30 +45,40 @@ export const RatingScale = ({
   onChoose,
   colour = 'rgba(255, 255, 255, 0.1)',
   textColour = COLORS.white,
-}: RatingScaleProps) => (
-  <View accessibilityRole="radiogroup" style={styles.scale}>
-    {Array.from({ length: 11 - from }, (_, index) => from + index).map((number) => (
-      <PressArea
-        key={number}
-        accessibilityState={{ checked: number === rating }}
-        activeOpacity={0.8}
-        onPress={() => onChoose(number)}
-        role="radio"
-        style={[
-          styles.box,
-          number === from && styles.start,
-          number === 10 && styles.end,
-          { backgroundColor: number <= rating ? ratingBgColor(rating) : colour },
-        ]}
-        testID={`rating${number}`}
-      >
-        <BoxedText look={[styles.number, { color: number <= rating ? COLORS.white : textColour }]}>
-          {String(number)}
-        </BoxedText>
-      </PressArea>
-    ))}
-  </View>
-);
+  bands = MOODS,
+  labels = [],
+}: RatingScaleProps) => {
+  const reached = bands.find((band) => rating >= band.from);
+  return (
+    <View accessibilityRole="radiogroup" style={styles.scale}>
+      {Array.from({ length: 11 - from }, (_, index) => from + index).map((number, index) => (
+        <PressArea
+          key={number}
+          accessibilityState={{ checked: number === rating }}
+          activeOpacity={0.8}
+          onPress={() => onChoose(number)}
+          role="radio"
+          style={[
+            styles.box,
+            number === from && styles.start,
+            number === 10 && styles.end,
+            { backgroundColor: (number <= rating && reached?.colour) || colour },
+          ]}
+          testID={`rating${number}`}
+        >
+          <BoxedText
+            look={[
+              styles.number,
+              { color: number <= rating ? (reached?.textColour ?? COLORS.white) : textColour },
+            ]}
+          >
+            {labels[index] ?? String(number)}
+          </BoxedText>
+        </PressArea>
+      ))}
+    </View>
+  );
+};
 
 const RADIUS = 6;
 

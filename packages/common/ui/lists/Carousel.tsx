@@ -17,6 +17,8 @@ interface CarouselProps<Page extends { readonly key: string }> {
   width?: number;
   height?: number;
   style?: StyleProp<ViewStyle>;
+  /** The page in front, where its owner may change it. */
+  page?: number;
   /** It turns its pages by itself. */
   autoPlay?: boolean;
   /** Milliseconds that each page stays. */
@@ -32,6 +34,7 @@ export const Carousel = <Page extends { readonly key: string }>({
   width = WINDOW_WIDTH,
   height,
   style,
+  page,
   autoPlay = false,
   scrollAnimationDuration = 5000,
   onProgressChange = EMPTY_STATE.METHOD,
@@ -51,17 +54,30 @@ export const Carousel = <Page extends { readonly key: string }>({
     return () => clearInterval(timer);
   }, [autoPlay, isSwiped, scrollAnimationDuration]);
 
+  // A list that hears of another one goes there late, whatever was swiped meanwhile.
+  const [firstPage] = useState(page);
+  const place = useRef(page ?? 0);
+  const count = data.length;
+  useEffect(() => {
+    if (page !== undefined && page < count && Math.round(place.current) !== page)
+      list.current?.scrollToIndex({ index: page, animated: false });
+  }, [page, count]);
+
   return (
     <FlatList
       ref={list}
       data={data}
-      getItemLayout={(_data, place) => ({ length: width, offset: width * place, index: place })}
+      getItemLayout={(_data, nth) => ({ length: width, offset: width * nth, index: nth })}
       horizontal
+      initialScrollIndex={firstPage}
       keyExtractor={({ key }) => key}
       keyboardShouldPersistTaps="handled"
       onMomentumScrollBegin={() => setSwiped(true)}
       onMomentumScrollEnd={() => setSwiped(false)}
-      onScroll={({ nativeEvent }) => onProgressChange(null, nativeEvent.contentOffset.x / width)}
+      onScroll={({ nativeEvent }) => {
+        place.current = nativeEvent.contentOffset.x / width;
+        onProgressChange(null, place.current);
+      }}
       onScrollToIndexFailed={EMPTY_STATE.METHOD}
       pagingEnabled
       renderItem={(item) => (

@@ -3,6 +3,7 @@ import { createRef } from 'react';
 import { View } from 'react-native';
 import { CreditLoader } from './CreditLoader';
 import { Ellipsis } from './Ellipsis';
+import { JumpingDotsLoader } from './JumpingDotsLoader';
 import { LoaderOverlay } from './LoaderOverlay';
 import type { LoadingViewHandle } from './LottieLoadingView';
 import { LottieLoadingView } from './LottieLoadingView';
@@ -54,4 +55,20 @@ test.each([
     const { opacity } = dot.props.jestAnimatedStyle.value as { opacity: number };
     expect(Math.abs(opacity - (expected[index] ?? NaN))).toBeLessThan(0.12);
   });
+});
+
+test.each([
+  [450, [5, 2.5, 0]],
+  [1450, [5, 2.5, 0]],
+])('after %p ms dots have jumped by about %p', (ms, expected) => {
+  jest.useFakeTimers();
+  const { rerender } = render(<JumpingDotsLoader />);
+  act(() => jest.advanceTimersByTime(ms));
+  const heights = screen.getAllByTestId('jumpingDot').map((dot) => {
+    const { transform } = dot.props.jestAnimatedStyle.value as { transform: [{ translateY: number }] };
+    return -transform[0].translateY;
+  });
+  expected.forEach((height, index) => expect(Math.abs((heights[index] ?? NaN) - height)).toBeLessThan(0.6));
+  rerender(<JumpingDotsLoader loading={false} />);
+  expect(screen.queryByTestId('jumpingDot')).toBeNull();
 });

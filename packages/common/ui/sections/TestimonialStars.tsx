@@ -1,4 +1,5 @@
 import Star from 'lucide-react-native/icons/star';
+import type { ComponentType } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useRoles } from '../theme/DarkLook';
 import { VELTO_COLORS } from '../theme/VELTO_COLORS';
@@ -11,6 +12,8 @@ interface TestimonialStarsProps {
   colour?: string;
   /** Of a star that wasn't given. The usual one fits the ground. */
   emptyColour?: string;
+  /** Draws a star in a way of its own. */
+  StarPicture?: ComponentType<{ isGiven: boolean }>;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -20,6 +23,7 @@ export const TestimonialStars = ({
   size = 20,
   colour = VELTO_COLORS.orange_light76,
   emptyColour,
+  StarPicture,
   style,
 }: TestimonialStarsProps) => {
   const { inset } = useRoles();
@@ -31,6 +35,7 @@ export const TestimonialStars = ({
       style={[styles.stars, style]}
     >
       {STARS.map((star) => {
+        if (StarPicture) return <StarPicture key={star} isGiven={star < rating} />;
         const fill = star < rating ? colour : (emptyColour ?? inset);
         return <Star key={star} color={fill} fill={fill} size={size} />;
       })}

@@ -1,9 +1,10 @@
-import { useId, useState } from 'react';
+import { useEffect, useId, useState } from 'react';
 import type { ModalProps } from 'react-native';
 import { Modal } from 'react-native';
 import { PressWindow } from '../buttons/usePressCheck';
 import { WindowTop } from '../topLayer/TopLayer';
 import { BackHandler } from './BackHandler';
+import { enterCover } from './openSheets';
 import { OwnWindow } from './OwnWindow';
 
 interface ModalWindowProps extends Omit<ModalProps, 'onRequestClose'> {
@@ -16,6 +17,7 @@ export const ModalWindow = ({ onClose, visible = true, children, ...rest }: Moda
   const [wasOpened, setOpened] = useState(visible);
   const name = useId();
   if (visible && !wasOpened) setOpened(true);
+  useEffect(() => (visible ? enterCover() : undefined), [visible]);
   if (!wasOpened) return null;
   return (
     <Modal {...rest} onRequestClose={onClose} visible={visible}>

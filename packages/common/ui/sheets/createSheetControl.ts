@@ -117,7 +117,8 @@ export const createSheetControl = ({ place, away, onPhase }: SheetValues) => {
     /** `whenGone` is called once, when the sheet is off the screen: there begins what follows it. */
     close: (closer: SheetCloser = 'caller', whenGone?: () => void): void => {
       if (whenGone) followers.push(whenGone);
-      if (isGone) startFollowers();
+      // One of them may open it again.
+      if (isGone) return startFollowers();
       if (phase !== 'open') return;
       unreported = closer;
       enter('closing');

@@ -142,6 +142,15 @@ describe('what follows a closing sheet', () => {
   });
 });
 
+test('what follows a closed sheet may open it', () => {
+  const box = createRef<ModalBoxHandle>();
+  render(<ModalBox ref={box} />);
+  const { showModal, hideModal } = createModalBoxFunctions(() => box.current ?? undefined);
+  act(() => hideModal(() => showModal({ renderedComponent: () => <Text>content</Text> })));
+  settle();
+  expect(screen.queryByText('content')).not.toBeNull();
+});
+
 test('a sheet follows its owner’s state, and tells who has closed it', () => {
   const onClosed = jest.fn();
   const Owner = ({ isOpen }: { isOpen: boolean }) => (

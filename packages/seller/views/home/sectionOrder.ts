@@ -38,10 +38,9 @@ export const LCS_OWNER_SECTIONS = [
   ...AFTER_REPORTS,
 ] as const satisfies readonly Place[];
 
-/** The home of brokers and builders. */
-export const HOME_CARDS = [
+/** A broker’s home. */
+export const BROKER_SECTIONS = [
   'SWITCH_TO_HOME_SEARCH_SECTION',
-  'HOME_SECTION_39',
   'HOME_SECTION_34',
   'HOME_SECTION_35',
   'NP_PINNING_SECTION',
@@ -52,7 +51,6 @@ export const HOME_CARDS = [
   ['HOME_SECTION_10', 'HOME_SECTION_11', 'PACKAGE_RENEWAL_SECTION', 'MONETIZATION_SECTION'],
   'HOME_SECTION_13',
   'BOUGHT_PACKAGES_SECTION',
-  'BUILDER_STATS_SECTION',
   'MORTGAGE_HOOK_SECTION',
   'HOME_SECTION_38',
   'VERIFICATION_SECTION',
@@ -69,6 +67,35 @@ export const HOME_CARDS = [
   'HOME_SECTION_29',
 ] as const satisfies readonly Place[];
 
+const FOR_BROKERS: readonly Place[] = [
+  'HOME_SECTION_34',
+  'HOME_SECTION_35',
+  'NP_PINNING_SECTION',
+  'TRAINING_VIDEO_SECTION',
+  'HOME_SECTION_36',
+  'HOME_SECTION_1',
+  'MORTGAGE_HOOK_SECTION',
+  'HOME_SECTION_38',
+  'VERIFICATION_SECTION',
+  'ALLIANCE_SECTION',
+];
+
+export const BUILDER_SECTIONS = [
+  'SWITCH_TO_HOME_SEARCH_SECTION',
+  'HOME_SECTION_39',
+  'HOME_SECTION_8',
+  'HOME_SECTION_13',
+  'BOUGHT_PACKAGES_SECTION',
+  'BUILDER_STATS_SECTION',
+  'MORTGAGE_HOOK_SECTION',
+  'HOME_SECTION_29',
+] as const satisfies readonly Place[];
+
+/** Of a broker’s home, what isn’t for brokers alone. */
+export const OTHER_SECTIONS = BROKER_SECTIONS.filter(
+  (place) => typeof place !== 'string' || !FOR_BROKERS.includes(place),
+);
+
 type Names<Order extends readonly Place[]> = Order[number] extends infer One
   ? One extends readonly (infer Name)[]
     ? Name
@@ -76,4 +103,7 @@ type Names<Order extends readonly Place[]> = Order[number] extends infer One
   : never;
 
 export type HomeSectionName =
-  Names<typeof OWNER_SECTIONS> | Names<typeof LCS_OWNER_SECTIONS> | Names<typeof HOME_CARDS>;
+  | Names<typeof OWNER_SECTIONS>
+  | Names<typeof LCS_OWNER_SECTIONS>
+  | Names<typeof BROKER_SECTIONS>
+  | Names<typeof BUILDER_SECTIONS>;

@@ -1,4 +1,3 @@
-import { queryOf } from '@tavreno/common/domain/places/placeUrls';
 import { getAPIUrl } from '../shared/sellerHosts';
 
 type Word = Parameters<typeof getAPIUrl>[0];
@@ -64,13 +63,9 @@ export const leadUrls = {
   fetchMoreMatchingBuyers: at('gostrin', 'matching-buyers/more'),
   fetchMatchingBuyerDumyLeads: at('gostrin', 'matching-buyers/sample'),
   fetchMbBenfit: at('gostrin', 'matching-buyers/benefits'),
+  /** In which languages owners are called, and which one this owner has chosen. A POST chooses. */
+  fetchLanguageList: at('gostrin', 'callback-languages'),
   postPropertyRentUntilSell: at('flat', 'rent-until-sell'),
   // How listings and projects fare
   getThumbImageUrlForListing: at('media', 'listing-thumbnails'),
-  /** Has a query already: others follow after "&". */
-  fetchAMProjectsInfo: (projectId: number | string, startDate: string, endDate: string): string =>
-    getAPIUrl(
-      'gostrin',
-      `audience/${encodeURIComponent(projectId)}${queryOf({ start_date: startDate, end_date: endDate })}`,
-    ),
 } as const;

@@ -8,6 +8,7 @@ import { openLeadListsEpics } from './lists/openLeadListsEpics';
 import { listingEnquiriesEpics } from './ofListing/listingEnquiriesEpics';
 import { leadOptionsEpics } from './options/leadOptionsEpics';
 import { chooseListingEpics } from './owner/chooseListingEpics';
+import { ownerHomeEpics } from './owner/ownerHomeEpics';
 import { ownerContactEpics } from './owner/ownerContactEpics';
 import { notificationLeadsEpics } from './notification/notificationLeadsEpics';
 import { newProjectsEpics } from './projects/newProjectsEpics';
@@ -23,6 +24,7 @@ export const leadsEpics: readonly AppEpic<SellerState>[] = [
   ...allLeadsEpics,
   ...chooseListingEpics,
   ...ownerContactEpics,
+  ...ownerHomeEpics,
   ...newProjectsEpics,
   ...notificationLeadsEpics,
   ...suggestedLeadsEpics,

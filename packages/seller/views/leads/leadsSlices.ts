@@ -5,6 +5,7 @@ import { leadLists } from './lists/leadLists';
 import { leads } from './lists/leads';
 import { listingEnquiries } from './ofListing/listingEnquiries';
 import { leadOptions } from './options/leadOptions';
+import { listingLeadTotals } from './owner/listingLeadTotals';
 import { ownerListingLeads } from './owner/ownerListingLeads';
 import { notificationLeads } from './notification/notificationLeads';
 import { newProjects } from './projects/newProjects';
@@ -18,6 +19,7 @@ export const leadsSlices = {
   leadOptions,
   leads,
   listingEnquiries,
+  listingLeadTotals,
   newProjects,
   notificationLeads,
   ownerListingLeads,

@@ -43,8 +43,8 @@ const parseLead = (lead: AnswerFields): LeadRecord[] => {
       ...wordsIn(lead),
       id,
       lead_demand_user_id: wordOf(lead.lead_demand_user_id),
-      locality: textOf(place.locality),
-      locality_name: textOf(place.locality_name),
+      locality: textOf(place.locality) || textOf(lead.locality),
+      locality_name: textOf(place.locality_name) || textOf(lead.locality_name),
       agg_apartment_type_ids: groupsOf(lead.agg_apartment_type_ids),
     },
   ];

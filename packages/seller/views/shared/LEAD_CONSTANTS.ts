@@ -25,6 +25,10 @@ export const LEAD_CONSTANTS = {
   GO_BACK_TO_LEADS: 'Go back to leads',
   LEADS_NOTIFICATION_BUTTON: 'See all leads',
 
+  // How many they are, on the home
+  HOME_LEADS_CARD_TITLE: 'Leads for homes',
+  HOME_COMMERCIAL_LEADS_CARD_TITLE: 'Leads for commercial listings',
+
   // A lead, and the ways to answer
   CHAT_NOW_TEXT: 'WhatsApp',
   CALL_NOW_TEXT: 'Call',

@@ -21,6 +21,7 @@ export const LISTING_CONSTANTS = {
   NO_LISTINGS: 'No listings here',
   NO_TITANIUN_LISTINGS: 'None of your listings has this mark',
   ADD_LISTINGS: 'Post a property',
+  LISTINGS_TYPE_ADD_LISTINGS: 'ADD_LISTINGS',
   NO_LISTINGS_SCREEN: 'no_listings_screen',
   LISTINGS_MISSING: 'Your listings didn’t load',
   BOOST_LISTING_TITLE: 'Be seen by more people',

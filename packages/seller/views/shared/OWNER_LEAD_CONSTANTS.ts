@@ -10,6 +10,7 @@ export const OWNER_LEAD_CONSTANTS = {
   LEAD_ASSURANCE_BANNER: 'lead_assurance_banner',
   LEADS_BLUR_CTA: 'leads_blur_cta',
   MATCHING_BUYERS_OFFER: 'matching_buyers_offer',
+  POTENTIAL_BUYERS_CARD: 'potential_buyers_card',
 
   // The listing in front
   ENQUIRIES_FOR: 'Enquiries for',
@@ -21,6 +22,16 @@ export const OWNER_LEAD_CONSTANTS = {
   TAVRENO_PREMIUM: 'Tavreno Premium',
   UNBLOCK_CAP_TITLE: 'You have unblocked all that you can',
   SEE_PACKAGES: 'See packages',
+
+  // Buyers on the home
+  ENQUIRIES_ON_LISTINGS: 'They look for a home like yours',
+  TOTAL_ENQUIRIES_ON_LISTINGS: (count: number): string => `${count} people look for a home like yours`,
+  /** How somebody was found who hasn’t asked about this home. */
+  LEAD_TYPE_CHURN: 'churn',
+  MATCHING_BUYERS: (isRent: boolean): string => (isRent ? 'Matching tenant' : 'Matching buyer'),
+  CONTACTED_SIMMILIAR_PROP: 'Has contacted owners of homes like yours',
+  MATCHING_BUYERS_TITLE: 'Your home may suit them',
+  POTENTIAL_LEAD_BUTTON_TEXT: 'View all',
 
   // Packages that bring more enquiries
   WANT_SELL_FASTER: 'Want a deal sooner?',

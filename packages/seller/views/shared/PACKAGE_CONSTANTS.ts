@@ -56,6 +56,55 @@ export const PACKAGE_CONSTANTS = {
     PDF_DOWNLOAD: 'PDF_DOWNLOAD',
   },
 
+  // Where somebody who wants to hear of packages comes from
+  SELLER_DASHBOARD: 'seller_dashboard',
+  SOURCE_RENEW_PACKAGE: 'renew_package',
+  SOURCE_FEATURE_DETAILS: 'feature_details',
+  DISCOUNT_BANNER_CAMPAIGN_NAME: 'discount_banner',
+
+  // What an owner has bought for a listing
+  ACTIVATION_REQUEST_SUCCESSFUL: 'We have your request',
+  AUDIENCE_MAXIMIZER_SUCCESSFUL_INFO: (userName: string): string =>
+    `${userName ? `${userName}, we` : 'We'} soon show your listing to many more people.`,
+  BOOST_SUCCESSFUL: 'Your listing is boosted',
+  BOOST_SUCCESSFUL_INFO: (userName: string): string =>
+    `${userName ? `${userName}, your` : 'Your'} listing now stands above others in the results.`,
+
+  // Which listings can have a package
+  PACKAGE_ONLY_FOR: 'package is only available for listings with',
+  PACKAGE_NOT_IN_CITY: (title: string, city: string): string =>
+    `${title ? `${title} isn’t` : 'This package isn’t'} sold ${city ? `in ${city}` : 'there'} yet`,
+
+  // What an owner has bought
+  MY_ORDERS: 'My orders',
+  VALIDITY2: 'Validity',
+  ORDER_ON: 'Ordered on',
+  ORDER_ACTIVE: 'Active',
+  ORDER_ENDED: 'Ended',
+  ORDER_UNUSED: 'Not used yet',
+
+  // A bought package is put on a listing
+  ASSIGN_PKG_TITLE: 'Use a package',
+  ASSIGN_PKG_QUESTION: 'Which package do you want to use?',
+  ASSIGN_PKG_FOR: 'For your listing',
+  ASSIGN_PKG_BUTTON: 'Use this package',
+  ASSIGN_PKG_NONE: 'You have no unused package for this listing',
+  ASSIGN_PKG_NONE_TEXT: 'With a package more people see it, and contact you.',
+  ASSIGN_PKG_SEE_ALL: 'See packages',
+  ASSIGN_PKG_SUCCESS_TITLE: 'Your package is in use',
+  ASSIGN_PKG_SUCCESS_SUBTITLE: (name: string): string =>
+    `Your listing has ${name} from now on. It may take a few minutes until you see it.`,
+  ASSIGN_PKG_FAILED_TITLE: 'That didn’t work',
+  ASSIGN_PKG_FAILED_SUBTITLE: 'We couldn’t put the package on your listing. Please try again.',
+  ASSIGN_PACKAGE_FLOW: 'assign_package',
+  ASSIGN_PACKAGE_ERR: 'Choose a listing first',
+  ASSIGN_PACKAGE_LISTING: 'Choose a listing',
+  NO_LISTINGS_FOR_PACKAGE: 'All of these listings have a package',
+
+  // Beneath the button that pays an owner’s order
+  I_AGREE_TXT: 'By paying, you agree to our ',
+  PRIVACY_POLICY_TXT: 'terms and conditions',
+
   // Where an owner’s order began
   OWNER_UPSELL_BANNER: 'owner_upsell_banner',
   OWNER_RENEW_BANNER: 'owner_renew_banner',

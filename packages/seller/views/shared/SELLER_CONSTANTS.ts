@@ -6,20 +6,28 @@ import {
   USER_TYPE,
 } from '@tavreno/common/shared/constants/vocabulary';
 import { FILTER_CONSTANTS } from './FILTER_CONSTANTS';
+import { HOME_CARD_CONSTANTS } from './HOME_CARD_CONSTANTS';
+import { HOME_CONSTANTS } from './HOME_CONSTANTS';
 import { LEAD_CONSTANTS } from './LEAD_CONSTANTS';
 import { LISTING_CONSTANTS } from './LISTING_CONSTANTS';
+import { OWNER_HOME_CONSTANTS } from './OWNER_HOME_CONSTANTS';
 import { OWNER_LEAD_CONSTANTS } from './OWNER_LEAD_CONSTANTS';
 import { PACKAGE_CONSTANTS } from './PACKAGE_CONSTANTS';
 import { PROFILE_PAGE_CONSTANTS } from './PROFILE_PAGE_CONSTANTS';
+import { RENEWAL_CONSTANTS } from './RENEWAL_CONSTANTS';
 
 /** The words that the seller app's folders share with each other, with the back end and with the sellers' web site. */
 export const SELLER_CONSTANTS = {
   ...FILTER_CONSTANTS,
+  ...HOME_CARD_CONSTANTS,
+  ...HOME_CONSTANTS,
   ...LEAD_CONSTANTS,
   ...LISTING_CONSTANTS,
+  ...OWNER_HOME_CONSTANTS,
   ...OWNER_LEAD_CONSTANTS,
   ...PACKAGE_CONSTANTS,
   ...PROFILE_PAGE_CONSTANTS,
+  ...RENEWAL_CONSTANTS,
 
   // Services, in requests, routes and links.
   SERVICE_BUY: SERVICE_TYPE.BUY_LC,
@@ -118,6 +126,7 @@ export const SELLER_CONSTANTS = {
   SCREEN_NAME_SELLER_HOME: 'seller_home',
   SCREEN_NAME_DASHBOARD: 'seller_dashboard',
   OWNER_DASHBOARD: 'owner_dashboard',
+  OWNER_LISTING: 'owner_listing',
   PROPERTY_VALUATION: 'property_valuation',
   PROPERTY_VALUATION_CARD: 'property_valuation_card',
   FAB_BUTTON: 'fab_button',

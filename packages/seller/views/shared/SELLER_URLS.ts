@@ -7,6 +7,7 @@ export const SELLER_URLS = {
   uploadListingResidential: SELLER_PAGES.uploadListingBuy('residential'),
   uploadListingCommercial: SELLER_PAGES.uploadListingBuy('commercial'),
   tavrenoSupport: mainPage('/help-centre'),
+  ownerFraudAlertVideo: mainPage('/fraud-alert'),
   tavrenoInsights: INSIGHTS_BASE_URL,
   termAndConditionUrl: SELLER_PAGES.tncUrl,
   privacyPolicyUrl: mainPage('/privacy-policy'),

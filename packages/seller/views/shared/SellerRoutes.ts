@@ -1,9 +1,15 @@
 import type { JoinedRoutes } from '@tavreno/common/frame/navigation/ScreenRows';
 import type { AccountsRoutes } from '../accounts/accountsRoutes';
 import type { OwnerRoutes } from '../accounts/owner/ownerRoutes';
+import type { CreditsRoutes } from '../broker/credits/creditsRoutes';
 import type { ChatRoutes } from '../chat/chatRoutes';
 import type { LeadsRoutes } from '../leads/leadsRoutes';
 import type { ListingsRoutes } from '../listings/listingsRoutes';
+import type { AssignRoutes } from '../packages/assign/assignRoutes';
+import type { CheckoutRoutes } from '../packages/checkout/checkoutRoutes';
+import type { RenewalRoutes } from '../packages/renewal/renewalRoutes';
+import type { ReferralRoutes } from '../packages/home/referral/referralRoutes';
+import type { ReviewRoutes } from '../packages/review/reviewRoutes';
 import type { OverlayRoutes } from '../shell/overlays/overlayRoutes';
 import type { ShellRoutes, TabRoutes } from '../shell/shellRoutes';
 import type { WebViewRoutes } from '../shell/webView/webViewRoutes';
@@ -11,15 +17,23 @@ import type { InsightsRoutes } from '../UploadProperty/insights/insightsRoutes';
 import type { ComingRoutes } from './comingRoutes';
 import type { PlacesRoutes } from './places/placesRoutes';
 import type { SellerScreen } from './SCREENS';
+import type { VideoRoutes } from './video/videoRoutes';
 
 /** Those that have a page. A capability joins with a line. */
 type OwnRoutes = AccountsRoutes &
+  AssignRoutes &
   ChatRoutes &
+  CheckoutRoutes &
+  CreditsRoutes &
   LeadsRoutes &
   ListingsRoutes &
   OwnerRoutes &
   OverlayRoutes &
+  RenewalRoutes &
+  ReferralRoutes &
+  ReviewRoutes &
   ShellRoutes &
+  VideoRoutes &
   WebViewRoutes &
   InsightsRoutes &
   PlacesRoutes;

@@ -1,10 +1,9 @@
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type ImageStyle, type StyleProp, type TextStyle } from 'react-native';
 import { AppButton } from '@tavreno/common/ui/buttons/AppButton';
 import { KitImage, type KitImageSource } from '@tavreno/common/ui/images/KitImage';
-import { BaseText } from '@tavreno/common/ui/text/BaseText';
-import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
+import { HeaderSubHeaderText, type BoldIndexes } from './HeaderSubHeaderText';
 import { SELLER_CONSTANTS } from './SELLER_CONSTANTS';
 
 interface StatusBottomSheetProps {
@@ -19,6 +18,10 @@ interface StatusBottomSheetProps {
   gapBetween?: number;
   tintColor?: string;
   headerTextStyle?: StyleProp<TextStyle>;
+  /** Of the words, by their places from 0. */
+  headerBoldIndexes?: BoldIndexes;
+  /** For what is a picture rather than an icon. */
+  iconStyle?: StyleProp<ImageStyle>;
 }
 
 /** What a sheet holds that says how something has ended. */
@@ -33,15 +36,23 @@ export const StatusBottomSheet = ({
   gapBetween = 16,
   tintColor,
   headerTextStyle,
+  headerBoldIndexes,
+  iconStyle,
 }: StatusBottomSheetProps) => (
   <View style={styles.content}>
-    <KitImage source={statusIcon} style={styles.icon} tintColor={tintColor} />
-    <View style={{ rowGap: gapBetween }}>
-      <BaseText accessibilityRole="header" look={[styles.header, headerTextStyle]}>
-        {headerText}
-      </BaseText>
-      <BaseText look={styles.subHeader}>{subHeaderText}</BaseText>
-    </View>
+    <KitImage
+      resizeMode="contain"
+      source={statusIcon}
+      style={[styles.icon, iconStyle]}
+      tintColor={tintColor}
+    />
+    <HeaderSubHeaderText
+      gapBetween={gapBetween}
+      headerBoldIndexes={headerBoldIndexes}
+      headerText={headerText}
+      headerTextStyle={headerTextStyle}
+      subHeaderText={subHeaderText}
+    />
     <AppButton
       backgroundColor={buttonColor}
       containerStyle={styles.button}
@@ -52,23 +63,8 @@ export const StatusBottomSheet = ({
   </View>
 );
 
-const centred = { textAlign: 'center' } as const;
 const styles = StyleSheet.create({
   content: { rowGap: 16, padding: 24, backgroundColor: ROLES.light.card },
   icon: { alignSelf: 'center', width: 50, height: 50 },
-  header: {
-    ...centred,
-    fontFamily: FONTS.appFontMedium,
-    fontSize: 18,
-    lineHeight: 24,
-    color: ROLES.light.text,
-  },
-  subHeader: {
-    ...centred,
-    fontFamily: FONTS.appFont,
-    fontSize: 14,
-    lineHeight: 20,
-    color: ROLES.light.quiet,
-  },
   button: { height: 48, marginTop: 8 },
 });

@@ -82,4 +82,6 @@ export const ConfigSelectors = {
   },
   getBackendDrivenBhkValidationConfig: record('bhkPropertyTypeAreaRelation'),
   getOwnerWalkThroughConfig: record('ownerWalkthroughConfig'),
+  /** What an owner reads who may recommend the app. */
+  getOwnerReferralData: record('ownerReferralConfig'),
 };

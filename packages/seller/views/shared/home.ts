@@ -1,8 +1,13 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, createSelector } from '@reduxjs/toolkit';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import {
+  campaignKey,
+  setHomeAMProjectsChartData,
+  type CampaignDay,
+} from '../listings/campaign/campaignActions';
 import {
   fetchOwnerFestiveDisountSuccess,
   flashDiscountFetchedSuccess,
@@ -19,6 +24,8 @@ import {
 import { setLatestListingsPackageInfo, setOpportunityID } from '../packages/owner/opportunityActions';
 import type { ListingDiscountRecord } from '../packages/pricing/listingDiscounts';
 import type { OfferCoupon, OwnerOffer } from '../packages/pricing/offers';
+import type { SelectedAddOn } from '../packages/pricing/orderPrice';
+import type { SegmentedOffers } from '../packages/pricing/parseSegmentedOffersData';
 import type { FlashDiscountData } from '../packages/pricing/vouchers';
 import { DiscountSelectors } from './guestDiscount';
 import type { PartialSellerState as State } from './state/SellerState';
@@ -55,15 +62,16 @@ interface HomeState {
   opportunityId: number | string | null;
   latestListingsPackageInfo: AnswerFields;
   flashDiscountData: FlashDiscountData;
-  /** All that hold for an owner, whichever request has brought them. */
+  /** For everybody … */
   ownerOffers: readonly OwnerOffer[];
-  segmentedOffers: AnswerFields;
+  /** … and for owners like this one. */
+  segmentedOffers: SegmentedOffers;
   genericDiscount: readonly OfferCoupon[];
   ownerRenewData: readonly ListingDiscountRecord[];
   ownerUpsellData: readonly ListingDiscountRecord[];
   promoBanners: readonly AnswerFields[];
   selectedOffer: OfferCoupon;
-  selectedAddOn: AnswerFields;
+  selectedAddOn: readonly SelectedAddOn[];
   /** The tabs that the tour points at are there. */
   canOwnerTourStart: boolean;
   isOwnerTourDone: boolean;
@@ -80,7 +88,13 @@ interface HomeState {
   /** Since the app was started. */
   isUploadListingTooltipShown: boolean;
   uploadListingTooltipCount: number;
+  /** What a seller’s home says in the language of their region. */
+  regionalLanguageText: RegionalTexts;
+  /** How the advertisements for an owner’s listings fare, by `campaignKey`. */
+  chartsListingData: Readonly<Record<string, readonly CampaignDay[]>>;
 }
+
+type RegionalTexts = Readonly<Record<string, string>>;
 
 export const getListingsMetaInStore = createAction<{ listingsMeta: ListingsMeta }>(
   'GET_LISTINGS_META_IN_STORE',
@@ -94,6 +108,7 @@ export const getCommercialLeadsMetaInStore = createAction<{ commercialsLeadsMeta
   'GET_COMMERCIAL_LEADS_META_IN_STORE',
 );
 
+export const fetchListingUploadTrainingVideo = createAction('FETCH_LISTING_UPLOAD_TRAINING_VIDEO');
 export const setListingUploadTrainingVideo = createAction<TrainingVideo>('SET_LISTING_UPLOAD_TRAINING_VIDEO');
 export const setShowTutorialVideoTooltips = createAction<boolean>('SET_SHOW_TUTORIAL_VIDEO_TOOLTIPS');
 export const setUploadListingTooltipShownCount = createAction<number>(
@@ -104,8 +119,11 @@ export const setListingUploadTooltipShown = createAction<boolean>('SET_LISTING_U
 export const fetchDashboardCards = createAction('FETCH_DASHBOARD_CARDS');
 export const fetchedDashboardCardsSuccess = createAction<DashboardCards>('FETCHED_DASHBOARD_CARDS_SUCCESS');
 
+export const fetchRegionalLanguageText = createAction('FETCH_REGIONAL_LANGUAGE_TEXT');
+export const setRegionalLanguageText = createAction<RegionalTexts>('SET_REGIONAL_LANGUAGE_TEXT');
+
 /** What has happened to homes in a city. */
-export const fetchingNews = createAction<{ cityName: string; isSeller?: boolean }>('FETCHING_NEWS');
+export const fetchingNews = createAction<{ cityName: string }>('FETCHING_NEWS');
 export const setSellerNews = createAction<{ error: boolean; data: readonly AnswerFields[] }>(
   'SET_SELLER_NEWS',
 );
@@ -130,13 +148,13 @@ const start: HomeState = {
   latestListingsPackageInfo: {},
   flashDiscountData: {},
   ownerOffers: [],
-  segmentedOffers: {},
+  segmentedOffers: { offers: [] },
   genericDiscount: [],
   ownerRenewData: [],
   ownerUpsellData: [],
   promoBanners: [],
   selectedOffer: {},
-  selectedAddOn: {},
+  selectedAddOn: [],
   canOwnerTourStart: false,
   isOwnerTourDone: false,
   isAutoPlayVideoShown: false,
@@ -149,6 +167,8 @@ const start: HomeState = {
   showTutorialVideoTooltips: false,
   isUploadListingTooltipShown: false,
   uploadListingTooltipCount: 0,
+  regionalLanguageText: {},
+  chartsListingData: {},
 };
 
 const MARKS = [
@@ -199,6 +219,11 @@ export const home: Slice<HomeState> = {
     on(setListingUploadTrainingVideo, (state, video) => ({ ...state, listingUploadTrainingVideo: video }));
     on(setShowTutorialVideoTooltips, (state, shows) => ({ ...state, showTutorialVideoTooltips: shows }));
     on(setUploadListingTooltipShownCount, (state, count) => ({ ...state, uploadListingTooltipCount: count }));
+    on(setRegionalLanguageText, (state, regionalLanguageText) => ({ ...state, regionalLanguageText }));
+    on(setHomeAMProjectsChartData, (state, { ownerAMProjectsChartData: days, projectId, slotId }) => ({
+      ...state,
+      chartsListingData: { ...state.chartsListingData, [campaignKey(projectId, slotId)]: days },
+    }));
     on(setListingUploadTooltipShown, (state, isShown) => ({
       ...state,
       isUploadListingTooltipShown: isShown,
@@ -209,16 +234,35 @@ export const home: Slice<HomeState> = {
   onSignOut: (state) => ({ ...start, ...Object.fromEntries(MARKS.map((mark) => [mark, state[mark]])) }),
 };
 
+const newsField =
+  <Name extends 'newsData' | 'isFetchingNews' | 'isNewsError'>(name: Name) =>
+  (state: State): HomeState[Name] =>
+    state?.home?.[name] ?? start[name];
+
 export const HomeSelectors = {
   ...DiscountSelectors,
   getDashboardCards: (state: State): DashboardCards => state?.home?.dashboardCards ?? start.dashboardCards,
   getRenewalPackage: (state: State) => state?.home?.dashboardCards?.renewal ?? start.dashboardCards.renewal,
   getIsUserEligibleForRenewal: (state: State): boolean =>
     state?.home?.dashboardCards?.renewal.isEligibleForRenewal ?? false,
+  getSellerNews: createSelector(
+    [newsField('newsData'), newsField('isFetchingNews'), newsField('isNewsError')],
+    (newsData, isFetchingNews, isNewsError) => ({ newsData, isFetchingNews, isNewsError }),
+  ),
   getOpportunityId: (state: State) => state?.home?.opportunityId ?? null,
   getFlashDiscountData: (state: State): FlashDiscountData =>
     state?.home?.flashDiscountData ?? EMPTY_STATE.OBJECT,
-  getOwnerOffers: (state: State): readonly OwnerOffer[] => state?.home?.ownerOffers ?? EMPTY_STATE.ARRAY,
+  /** All that hold for an owner, whichever request has brought them. */
+  getOwnerOffers: createSelector(
+    [
+      (state: State) => state?.home?.ownerOffers ?? start.ownerOffers,
+      (state: State) => state?.home?.segmentedOffers ?? start.segmentedOffers,
+    ],
+    (everybodys, { offers }): readonly OwnerOffer[] => [
+      ...everybodys,
+      ...offers.filter(({ couponCode }) => !everybodys.some((one) => one.couponCode === couponCode)),
+    ],
+  ),
   getOwnerRenewData: (state: State): readonly ListingDiscountRecord[] =>
     state?.home?.ownerRenewData ?? EMPTY_STATE.ARRAY,
   getOwnerUpsellData: (state: State): readonly ListingDiscountRecord[] =>
@@ -227,7 +271,8 @@ export const HomeSelectors = {
     state?.home?.genericDiscount ?? EMPTY_STATE.ARRAY,
   getPromoBanners: (state: State): readonly AnswerFields[] => state?.home?.promoBanners ?? EMPTY_STATE.ARRAY,
   getSelectedOffer: (state: State): OfferCoupon => state?.home?.selectedOffer ?? EMPTY_STATE.OBJECT,
-  getSelectedAddOn: (state: State): AnswerFields => state?.home?.selectedAddOn ?? EMPTY_STATE.OBJECT,
+  getSelectedAddOn: (state: State): readonly SelectedAddOn[] =>
+    state?.home?.selectedAddOn ?? EMPTY_STATE.ARRAY,
   getOwnerTourCanBeStarted: (state: State): boolean => state?.home?.canOwnerTourStart ?? false,
   getOwnerHomeTabTourStatus: (state: State): boolean => state?.home?.isOwnerTourDone ?? false,
   getAutoPlayVideoShown: (state: State): boolean => state?.home?.isAutoPlayVideoShown ?? false,
@@ -244,5 +289,11 @@ export const HomeSelectors = {
   getShowTutorialVideoTooltips: (state: State): boolean => state?.home?.showTutorialVideoTooltips ?? false,
   getIsUploadListingTooltipShown: (state: State): boolean =>
     state?.home?.isUploadListingTooltipShown ?? false,
+  getRegionalLanguageText: (state: State): RegionalTexts =>
+    state?.home?.regionalLanguageText ?? start.regionalLanguageText,
+  getChartsListingData: (state: State): HomeState['chartsListingData'] =>
+    state?.home?.chartsListingData ?? EMPTY_STATE.OBJECT,
+  /** The link by which a seller verifies a listing. */
+  getSVTokenValue: (state: State): string => state?.npsSeller?.selfVerifyToken ?? '',
   getUploadListingTooltipCount: (state: State): number => state?.home?.uploadListingTooltipCount ?? 0,
 };

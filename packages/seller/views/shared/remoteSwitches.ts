@@ -45,6 +45,9 @@ export const isLqsExpEnabled = setting('lqsExp');
 export const getMissedCallPhoneNoValue = setting('missedCallPhoneNo');
 export const getOwnerPostViaWaNumber = setting('ownerPostViaWaNumber');
 export const getOwnerSupplyCallbackLeadScore = setting('ownerSupplyCallbackLeadScore');
+// Who sees campaigns: "variantA".
+export const getPocHookSellerHomepage = setting('pocHookSellerHomepage');
+export const getPocHookSellerProfile = setting('pocHookSellerProfile');
 /** "default", "variantA" or "variantB". */
 export const getPackageUIExpValue = setting('packageUIExp');
 /** How often the run of each kind is measured, from 0 to 1. */

@@ -27,6 +27,8 @@ export const readSellerConfig = (config: RemoteConfig) => ({
   bonusLeadExpiryTime: asNumber(config.bonus_lead_expiry_time),
   ownerSupplyCallbackLeadScore: asNumber(config.owner_supply_callback_lead_score),
   otpPosition: asString(config.otp_position),
+  pocHookSellerHomepage: asString(config.poc_hook_seller_homepage, 'default'),
+  pocHookSellerProfile: asString(config.poc_hook_seller_profile, 'default'),
   packageUIExp: asString(config.package_ui_exp, 'default'),
   ownerMlBotConfig: asObject(config.owner_ml_bot_config),
   enquiriesScoringExp: asBoolean(config.enquiries_scoring_exp),

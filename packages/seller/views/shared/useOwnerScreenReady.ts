@@ -9,9 +9,9 @@ const LONGEST_TRANSITION = 1000;
 
 /**
  * Tells an owner's screen when it may open something of its own: it is in sight, and nothing lies over it or still moves.
- * `onReady` may be called more than once. What `onFocus` returns runs when the screen is left.
+ * `onReady` may be called more than once. What `onFocus` returns runs when the screen is left. Answers whether it may now.
  */
-export const useOwnerScreenReady = (onFocus?: () => void | (() => void), onReady?: () => void): void => {
+export const useOwnerScreenReady = (onFocus?: () => void | (() => void), onReady?: () => void): boolean => {
   const [isModalOpen, setModalOpen] = useState(false);
   const isFocused = useIsFocused();
   const [hasArrived, setArrived] = useState(false);
@@ -40,4 +40,5 @@ export const useOwnerScreenReady = (onFocus?: () => void | (() => void), onReady
   useEffect(() => {
     if (isReady) onReady?.();
   }, [isReady, onReady]);
+  return isReady;
 };

@@ -85,7 +85,11 @@ const markAsPaid: AppEpic<SellerState> = (actions, state) =>
     filter(({ type, error }) => type === setAccountAsPaid.type && !error),
     map(() => {
       const data = UserSelectors.getUserData(state.value);
-      const profile_details = { ...data.profile?.profile_details, is_paid_profile: true };
+      const profile_details = {
+        ...data.profile?.profile_details,
+        check_is_paid_profile: UserSelectors.getCheckPaidProfile(state.value),
+        is_paid_profile: true,
+      };
       return setPaidStatus({ data: { ...data, profile: { ...data.profile, profile_details } } });
     }),
   );

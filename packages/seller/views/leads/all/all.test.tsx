@@ -43,7 +43,7 @@ const noteToasts: AppEpic<SellerState> = (actions) =>
     ignoreElements(),
   );
 
-const start = (instead?: (request: SentRequest) => Answer | undefined) =>
+const start = (instead?: (request: SentRequest) => Answer | Promise<Answer> | undefined) =>
   startStore({
     slices: sellerSlices,
     epics: [...leadsEpics, noteToasts],
@@ -103,6 +103,27 @@ test('a bonus lead stands beside the lead with its number, also when it comes la
   expect(names()).toEqual(['Lead 1', 'Lead 7', 'Lead 9']);
 });
 
+test('somebody who asks twice is there twice, also where nobody knows any more which home it was', async () => {
+  const again = { lead_demand_user_id: 10, property_config: null, follow_up_date: 'soon', notes: { a: 1 } };
+  await open(({ url }) => (/seller\/leads\?/.test(url) ? pageOf([leadOf(1), leadOf(2, again)]) : undefined));
+  await press('lead-item-container', 1);
+  expect(screen.getAllByText('Lead 2')).toHaveLength(2);
+  screen.getByText('Property Name');
+});
+
+test('no chip keeps the number of other leads', async () => {
+  let hasFailed = false;
+  const { send } = await open(({ url }) => {
+    if (!url.includes('per_page=1&')) return undefined;
+    return hasFailed ? { status: 500, body: {} } : { body: { data: { total_lead_count: 4 } } };
+  });
+  screen.getByText('Today (4)');
+  hasFailed = true;
+  await act(() => send(updateLeadsRevampState({ sectorSelected: 'residential', serviceSelected: ['buy'] })));
+  await settle();
+  expect(screen.queryByText('Today')).not.toBeNull();
+});
+
 test('a row shows its new status at once, and the next call can be planned', async () => {
   const { sent } = await open((request) =>
     /leads\/status$|follow-up/.test(request.url) ? { body: { data: {} } } : undefined,
@@ -117,6 +138,28 @@ test('a row shows its new status at once, and the next call can be planned', asy
   await press(screen.getAllByTestId(/^slot_/).map(({ props }) => String(props.testID))[0] ?? '');
   await press('saveFollowUp');
   screen.getByText(/^Next call: /);
+});
+
+test('a late answer to a status closes no note that is being written', async () => {
+  let answer: (told: Answer) => void = () => {};
+  await open(({ url }) =>
+    url.endsWith('leads/status')
+      ? new Promise<Answer>((resolve) => {
+          answer = resolve;
+        })
+      : undefined,
+  );
+  await press('lead-item-container');
+  await press('changeStatus');
+  fireEvent.press(screen.getByText('Interested'));
+  fireEvent.press(screen.getByTestId('updateStatus'));
+  fireEvent.press(screen.getByTestId('backToLead'));
+  fireEvent.press(screen.getByTestId('leadNotes'));
+  fireEvent.changeText(screen.getByTestId('leadNote'), 'Has a dog');
+  answer({ body: { data: 1 } });
+  await settle();
+  expect(toasts).toEqual(['Updated Successfully']);
+  expect(screen.getByTestId('leadNote').props.value).toBe('Has a dog');
 });
 
 test('a note that isn’t saved stays in its field, and the seller hears of it', async () => {
@@ -188,6 +231,15 @@ test('a contact begins without its link when the host keeps silent', async () =>
   );
   await press('whatsapp-cta', 1);
   expect(Linking.openURL).toHaveBeenLastCalledWith(expect.stringContaining('https%3A%2F%2Fs%2F1'));
+});
+
+test('whoever goes on before the link has come is led to no other app', async () => {
+  (NativeModules.NewBridgeModule as { shareShortenedUrl: jest.Mock }).shareShortenedUrl.mockReset();
+  const { unmount } = await open();
+  await press('whatsapp-cta');
+  unmount();
+  await act(() => jest.advanceTimersByTimeAsync(3000));
+  expect(Linking.openURL).not.toHaveBeenCalled();
 });
 
 test('a blocked lead is neither called nor opened: the seller reads whom to ask', async () => {

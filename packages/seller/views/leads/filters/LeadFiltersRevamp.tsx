@@ -70,8 +70,18 @@ interface Named {
   readonly label: string;
 }
 
-const named = (ids: readonly number[], names: Readonly<Record<string, string>>): Named[] =>
-  ids.flatMap((id) => (names[id] ? [{ id, label: names[id] }] : []));
+/** In the order of the table. What is chosen can be taken back also when no lead has it any more. */
+const named = (
+  ids: readonly number[],
+  chosen: readonly (number | string)[],
+  names: Readonly<Record<string, string>>,
+): Named[] => {
+  const offered = new Set([...ids, ...chosen.map(Number)]);
+  return Object.entries(names).flatMap(([key, label]) => {
+    const id = Number(key);
+    return offered.has(id) ? [{ id, label }] : [];
+  });
+};
 const sizesOf = (types: readonly number[]): Named[] =>
   [...new Set(types.map((type) => getGroupNameFromGroupId(getGroupIDFromId(type) ?? '')))]
     .filter(Boolean)
@@ -173,7 +183,11 @@ export const LeadFiltersRevamp = ({ route: { params: selection } }: { route: { p
           headerRight={
             isAnyFilterAppliedRevamp(filters) && (
               <ResetButton
-                onPress={() => setFilters({ ...defaultLeadsFilterRevamp, quickFilter: filters.quickFilter })}
+                onPress={() => {
+                  // The chips over the list choose for themselves.
+                  const { quickFilter, isNewFilterSelected } = filters;
+                  setFilters({ ...defaultLeadsFilterRevamp, quickFilter, isNewFilterSelected });
+                }}
                 testID="resetFilters"
               />
             )
@@ -184,7 +198,7 @@ export const LeadFiltersRevamp = ({ route: { params: selection } }: { route: { p
           {renderPicked('localities')}
           {renderChoice(
             FILTER_LEAD_STATUS,
-            named(options.leadSellerStatusIds, STATUS_TYPE_MAPPING),
+            named(options.leadSellerStatusIds, filters.status, STATUS_TYPE_MAPPING),
             filters.status,
             (status) => change({ status }),
           )}
@@ -204,7 +218,7 @@ export const LeadFiltersRevamp = ({ route: { params: selection } }: { route: { p
           {hasPropertyTypes(selection) &&
             renderChoice(
               PROPERTY_TYPE,
-              named(options.propertyTypeIds, ALL_PROPERTY_ID_TYPE_MAPPING),
+              named(options.propertyTypeIds, filters.propertyType, ALL_PROPERTY_ID_TYPE_MAPPING),
               filters.propertyType,
               (propertyType) => change({ propertyType }),
             )}

@@ -6,6 +6,7 @@ import type { ShownList } from '@tavreno/common/ui/lists/ShownList';
 import { LeadListItem } from '../../listings/leadRow/LeadListItem';
 import { openLead } from '../../listings/leadRow/openLead';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
+import { useFirstLoad } from '../../shared/useFirstLoad';
 import type { LeadRecord } from '../LeadRecord';
 
 const { LEADS_NOTIFICATION_BUTTON, LEADS_SOURCE_NOTIFICATION } = SELLER_CONSTANTS;
@@ -44,6 +45,7 @@ export const NotificationLeadsList = ({
         </>
       }
       failureText="The leads didn’t load"
+      firstLoad={useFirstLoad()}
       footer={renderButton()}
       idOf={({ id, profile_uuid: uuid, lead_service: service }) => [id, uuid, service].join('_')}
       list={list}

@@ -4,6 +4,7 @@ import { wholeList } from '@tavreno/common/ui/lists/ShownList';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { NoLeadsView } from '../../listings/leadRow/NoLeadsView';
+import { NetInfoSelectors } from '../../shared/NetInfoSelectors';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
@@ -40,10 +41,18 @@ const PushedLeads = ({ service, leadUserIds }: Pushed) => {
   const dispatch = useSellerDispatch();
   const leads = useSellerSelector(getNotificationLeads);
   const { status } = useSellerSelector(({ notificationLeads }) => notificationLeads.requests.leads);
+  const isOnline = useSellerSelector(NetInfoSelectors.isNetConnected);
   const load = (): void => {
     dispatch(setNotificationLeadIds({ uniqueLeadUserIds: leadUserIds }));
     dispatch(fetchNotificationLeads({ service }));
   };
+  // Nobody else knows any more whom to ask for.
+  const resume = useEffectEvent(() => {
+    if (status === 'error') load();
+  });
+  useEffect(() => {
+    if (isOnline) resume();
+  }, [isOnline]);
   const loadAtStart = useEffectEvent(() => {
     // Those of an earlier push.
     dispatch(resetNotificationLeads());

@@ -1,5 +1,6 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWith, settle, startStore, type Answer, type SentRequest } from 'test-kit';
+import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { sellerSlices } from '../../slices';
 import { leadsEpics } from '../leadsEpics';
 import { NotificationLeadsScreen } from './NotificationLeadsScreen';
@@ -45,6 +46,16 @@ test('a push’s leads can be asked for again, and the next push has none of the
   renderWith(store, NotificationLeadsScreen, { service: 'rent', leadUserIds: ['13'] });
   await settle();
   expect([screen.queryByText('Asha Rao'), screen.queryByText('Ila Shah')]).toEqual([null, expect.anything()]);
+});
+
+test('a push’s leads come by themselves once the connection returns', async () => {
+  const answers: Answer[] = [{ status: 0, body: {} }, answerOf('Asha Rao')];
+  const { send } = await open({ service: 'rent', leadUserIds: ['11'] }, () => answers.shift());
+  screen.getByText('Try again');
+  await act(() => send(netStatusChanged('offline')));
+  await act(() => send(netStatusChanged('online')));
+  await settle();
+  expect(screen.queryByText('Asha Rao')).not.toBeNull();
 });
 
 test('with a listing it shows all who have asked about that', async () => {

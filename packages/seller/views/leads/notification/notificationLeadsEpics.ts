@@ -2,6 +2,7 @@ import { queryOf } from '@tavreno/common/domain/places/placeUrls';
 import { fieldsOf, recordsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { loginHeader } from '../../shared/loginHeader';
 import { sellerRequest } from '../../shared/state/sellerRequest';
+import { UserSelectors } from '../../shared/UserSelectors';
 import { leadUrls } from '../leadUrls';
 import {
   addNotificationLeads,
@@ -16,7 +17,7 @@ const readNotificationLeads = sellerRequest({
   overlap: 'latest',
   request: ({ payload: { service } }, state, { ajax }) => {
     const { uniqueLeadUserIds: ids } = state.notificationLeads;
-    if (!ids.length) return undefined;
+    if (!ids.length || !UserSelectors.getLoginAuthToken(state)) return undefined;
     const query = queryOf({ service_type: service, lead_demand_user_id: ids.join(',') });
     return ajax.get(leadUrls.fetchLeads() + query, loginHeader(state));
   },

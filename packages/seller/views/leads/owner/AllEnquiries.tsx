@@ -7,7 +7,7 @@ import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerNavigation } from '../../shared/useSellerNavigation';
 import { EmailLeadsButton } from '../all/export/EmailLeadsButton';
-import { enquiriesKey } from '../leadActions';
+import { enquiriesKey, readPropertyLeads } from '../leadActions';
 import { leadIdOf, listingEnquiriesActions } from '../ofListing/listingEnquiries';
 import { BlurredLeadsUpgradeCta } from './BlurredLeadsUpgradeCta';
 import { EnquiriesUpsellBanner } from './EnquiriesUpsellBanner';
@@ -61,6 +61,7 @@ export const AllEnquiries = ({ selected }: { selected: OwnerListing }) => {
       idOf={leadIdOf}
       list={list}
       onMore={() => dispatch(listingEnquiriesActions.more(key))}
+      onRefresh={() => dispatch(readPropertyLeads(asked))}
       onTryAgain={() => dispatch(listingEnquiriesActions.tryAgain(key))}
       renderItem={(lead) => <OwnerLeadCard lead={lead} listing={asked} onBlockedLeadClick={openPackages} />}
       testID="ownerEnquiries"

@@ -15,7 +15,8 @@ export const BoughtContactSheet = ({ lead, listing }: BoughtContactSheetProps) =
     <RoleText selectable kind="title" style={styles.number}>
       {lead.phone_number}
     </RoleText>
-    <OwnerLeadCard lead={lead} listing={listing} />
+    {/* Their page and their chat would open beneath the sheet: the list has the ways there. */}
+    <OwnerLeadCard lead={{ ...lead, lead_demand_user_id: '', profile_uuid: undefined }} listing={listing} />
   </View>
 );
 

@@ -1,4 +1,5 @@
-import { useEffect, useRef } from 'react';
+import { useCallback, useRef } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
 import House from 'lucide-react-native/icons/house';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
@@ -71,9 +72,9 @@ export const EnquiriesListingHeader = () => {
   const { allData, showServiceTag, listing } = useSellerSelector(OwnerLeadSelectors.getSelectListing);
   const isEmpty = allData.length === 0;
   const scroller = useRef<ScrollView>(null);
-  // A card may have led here for one that stands far behind.
+  // A card may have led here for one that stands far behind. A tab that isn’t in front can’t scroll.
   const x = (listing ? allData.indexOf(listing) : 0) * (WIDTH + GAP);
-  useEffect(() => scroller.current?.scrollTo({ x }), [x]);
+  useFocusEffect(useCallback(() => scroller.current?.scrollTo({ x, animated: false }), [x]));
   return (
     <View style={styles.panel}>
       <BaseText accessibilityRole="header" look={styles.title}>

@@ -5,14 +5,10 @@ import type { LeadRecord } from '../LeadRecord';
 
 /** "Looks for 2 BHK • 45 L - 50 L • Green Park, Baner, Pune" */
 export const LeadRequirementRow = ({ lead }: { lead: LeadRecord }) => {
-  const {
-    building_name: building,
-    project_name: project,
-    locality_name: locality,
-    polygon_uuid: place,
-  } = lead;
+  const { building_name: building, project_name: project, polygon_uuid: place } = lead;
+  const locality = lead.locality_name || lead.locality;
   const isPlaced = Boolean(building || project || locality);
-  const wishes = getRequirements(lead).join(' • ');
+  const wishes = getRequirements({ ...lead, locality_name: locality }).join(' • ');
   const city = place?.city_name ?? '';
   const text = [wishes, city].filter(Boolean).join(isPlaced ? ', ' : ' • ');
   return (

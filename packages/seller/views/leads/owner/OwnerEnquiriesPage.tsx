@@ -12,6 +12,7 @@ import { EA, EC } from '../../shared/sellerEvents';
 import { TRIGGER_POINTS } from '../../shared/shouldShowRatingModal';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
+import { useSellerNps } from '../../shared/survey/useSellerNps';
 import { enquiriesKey, fetchSelectListingData } from '../leadActions';
 import { EnquiriesListingHeader } from './EnquiriesListingHeader';
 import { OwnerLeadsList } from './OwnerLeadsList';
@@ -43,6 +44,7 @@ const useOpening = (): void => {
 /** Who wants an owner’s home: one listing at a time. */
 export const OwnerEnquiriesPage = () => {
   useOpening();
+  useSellerNps(SELLER_CONSTANTS.ENQUIRIES);
   const dispatch = useSellerDispatch();
   const selected = useOwnerListing();
   const isChosen = useSellerSelector(({ chosenListing }) => chosenListing.chosen !== undefined);

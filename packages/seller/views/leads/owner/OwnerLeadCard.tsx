@@ -2,9 +2,8 @@ import Lock from 'lucide-react-native/icons/lock';
 import MessageCircle from 'lucide-react-native/icons/message-circle';
 import Phone from 'lucide-react-native/icons/phone';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
+import { shallowEqual, useStore } from 'react-redux';
 import { APP_CONSTANTS } from '@tavreno/common/shared/constants/APP_CONSTANTS';
-import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
@@ -21,6 +20,7 @@ import type { SellerState } from '../../shared/state/SellerState';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import type { AskedEnquiries } from '../leadActions';
 import type { LeadRecord } from '../LeadRecord';
+import { getMatchingSeekerConfig } from './getMatchingSeekerConfig';
 import { InfoTitleBadge } from './InfoTitleBadge';
 import { LeadRequirementRow } from './LeadRequirementRow';
 import { useOwnerLeadContact } from './useOwnerLeadContact';
@@ -43,8 +43,10 @@ export const OwnerLeadCard = ({ lead, listing, onBlockedLeadClick }: OwnerLeadCa
   const { call, whatsapp } = useOwnerLeadContact(lead, listing);
   const { is_blocked: isBlocked, phone_number: phone, context = '' } = lead;
   const hasChat = chat !== 'none' && !isBlocked;
+  // A press unblocks them first, or says that they have left.
+  const isMissing = !phone && !isBlocked && !lead.user_deleted;
   const name = getTitle(lead.name, lead.id);
-  const tag = textOf(lead.lead_tag);
+  const tag = useSellerSelector((state) => getMatchingSeekerConfig(state, lead, listing.type), shallowEqual);
 
   const open = (): void => {
     if (isBlocked) onBlockedLeadClick?.();
@@ -87,9 +89,9 @@ export const OwnerLeadCard = ({ lead, listing, onBlockedLeadClick }: OwnerLeadCa
           {lead.created_at ? getTimePeriod(lead.created_at) : ''}
         </RoleText>
       </View>
-      {(tag !== '' || lead.priority_access) && (
+      {(tag || lead.priority_access) && (
         <View style={styles.badges}>
-          <InfoTitleBadge info={textOf(lead.lead_tag_info)} title={tag} />
+          {tag && <InfoTitleBadge {...tag} />}
           {lead.priority_access && (
             <InfoTitleBadge info={APP_CONSTANTS.PREMIUM_USER_DESC} title={TAVRENO_PREMIUM} />
           )}
@@ -111,12 +113,18 @@ export const OwnerLeadCard = ({ lead, listing, onBlockedLeadClick }: OwnerLeadCa
           <>
             <LeadWay
               Icon={MessageCircle}
-              isMissing={!phone}
+              isMissing={isMissing}
               onPress={whatsapp}
               testID="leadWhatsApp"
               title={CHAT_NOW_TEXT}
             />
-            <LeadWay Icon={Phone} isMissing={!phone} onPress={call} testID="leadCall" title={CALL_NOW_TEXT} />
+            <LeadWay
+              Icon={Phone}
+              isMissing={isMissing}
+              onPress={call}
+              testID="leadCall"
+              title={CALL_NOW_TEXT}
+            />
           </>
         )}
       </View>

@@ -1,5 +1,7 @@
 import { useState } from 'react';
+import { useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { ROLES, TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
@@ -32,16 +34,29 @@ const Credits = () => {
   );
 };
 
+/** A card may lead to those whom the listing would suit. Each time it does, their tab opens anew. */
+const useOpenTab = (hasBuyers: boolean) => {
+  const { params } = useRoute();
+  const wanted = hasBuyers && fieldsOf(params).filter === 'matching_buyers' ? 1 : 0;
+  const [tab, setTab] = useState({ params, open: wanted });
+  if (tab.params !== params) setTab({ params, open: wanted });
+  return [tab.open, (open: number): void => setTab({ params, open })] as const;
+};
+
 /** All that an owner’s listing has brought. Buyers are looked for only for homes. */
 export const OwnerLeadsList = ({ selected }: { selected: OwnerListing }) => {
-  const [open, setOpen] = useState(0);
   const { asked, slotId } = selected;
   const hasBuyers = !asked.isCommercial && asked.type !== SERVICE_PG;
+  const [open, setOpen] = useOpenTab(hasBuyers);
   const Page = PAGES[open] ?? AllEnquiries;
   return (
     <View style={styles.page}>
       {hasBuyers && (
-        <PillTabs onTabPress={setOpen} tabContents={LEAD_TABS.map((title) => ({ title, key: title }))} />
+        <PillTabs
+          initialIndex={open}
+          onTabPress={setOpen}
+          tabContents={LEAD_TABS.map((title) => ({ title, key: title }))}
+        />
       )}
       <Page key={open} selected={selected} />
       {open === 1 && slotId !== undefined && <Credits />}

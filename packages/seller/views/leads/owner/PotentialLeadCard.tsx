@@ -10,10 +10,12 @@ import { LeadRequirementRow } from './LeadRequirementRow';
 interface PotentialLeadCardProps {
   item: LeadRecord;
   onBuy: () => void;
+  /** The owner has none, and needs a package first. */
+  isWithoutCredits?: boolean;
 }
 
 /** A buyer who hasn’t asked. Their number costs a credit. */
-export const PotentialLeadCard = ({ item, onBuy }: PotentialLeadCardProps) => {
+export const PotentialLeadCard = ({ item, onBuy, isWithoutCredits = false }: PotentialLeadCardProps) => {
   const name = getTitle(item.name, item.id);
   return (
     <View style={styles.card} testID="potentialLead">
@@ -27,12 +29,12 @@ export const PotentialLeadCard = ({ item, onBuy }: PotentialLeadCardProps) => {
         <LeadRequirementRow lead={item} />
       </View>
       <PressArea
-        accessibilityLabel={`See the number of ${name} for 1 credit`}
+        accessibilityLabel={`See the number of ${name}${isWithoutCredits ? '' : ' for 1 credit'}`}
         onPress={onBuy}
         style={styles.button}
         testID="buyContact"
       >
-        <RoleText tone="accent">See number · 1 credit</RoleText>
+        <RoleText tone="accent">{isWithoutCredits ? 'See number' : 'See number · 1 credit'}</RoleText>
       </PressArea>
     </View>
   );

@@ -3,10 +3,11 @@ import { PagedListView } from '@tavreno/common/ui/lists/PagedListView';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
-import { enquiriesKey, type AskedEnquiries } from '../leadActions';
+import { enquiriesKey, readPropertyLeads, type AskedEnquiries } from '../leadActions';
 import { leadIdOf, listingEnquiriesActions } from '../ofListing/listingEnquiries';
 import { MatchingBuyersRequest } from './MatchingBuyersRequest';
 import { OwnerLeadCard } from './OwnerLeadCard';
+import { fetchCreditAction } from './ownerLeadActions';
 import { PotentialLeadsRow } from './PotentialLeadsRow';
 import { RentUntilSell } from './RentUntilSell';
 import { useOwnerLeads, type OwnerListing } from './useOwnerListing';
@@ -17,12 +18,18 @@ const FEW = 5;
 /** Buyers whom a home would suit: those whose numbers the owner has, and the way to the others. */
 export const PotentialLeadsList = ({ selected }: { selected: OwnerListing }) => {
   const dispatch = useSellerDispatch();
-  const { asked, listing, slotId } = selected;
+  const { asked, listing, slotId, isTrialPckgLive } = selected;
   const viewed: AskedEnquiries = { ...asked, filter: 'viewed' };
   const key = enquiriesKey(viewed);
   const list = useOwnerLeads(viewed);
   const { total = 0 } = useOwnerLeads(asked);
   const hasBuyers = list.items.length > 0;
+
+  const refresh = (): void => {
+    dispatch(readPropertyLeads(viewed));
+    dispatch(readPropertyLeads({ ...asked, filter: 'matching_buyers' }));
+    if (slotId !== undefined) dispatch(fetchCreditAction({ slotId, isTrialPckgLive }));
+  };
 
   const others = <PotentialLeadsRow selected={selected} />;
   const isOnTop = total > FEW || !hasBuyers;
@@ -48,6 +55,7 @@ export const PotentialLeadsList = ({ selected }: { selected: OwnerListing }) => 
       idOf={leadIdOf}
       list={list}
       onMore={() => dispatch(listingEnquiriesActions.more(key))}
+      onRefresh={refresh}
       onTryAgain={() => dispatch(listingEnquiriesActions.tryAgain(key))}
       renderItem={(lead) => <OwnerLeadCard lead={lead} listing={asked} />}
       testID="viewedBuyers"

@@ -1,15 +1,12 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { PagedListView, type ScrollingListProps } from '@tavreno/common/ui/lists/PagedListView';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
-import { showModal } from '../../shared/modalBox';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { enquiriesKey, type AskedEnquiries } from '../leadActions';
-import type { LeadRecord } from '../LeadRecord';
 import { leadIdOf, listingEnquiriesActions } from '../ofListing/listingEnquiries';
-import { BoughtContactSheet } from './BoughtContactSheet';
+import { buyContact } from './buyContact';
 import { MatchingPremiumOfferCard } from './MatchingPremiumOfferCard';
-import { onSellerContact } from './ownerLeadActions';
 import { OwnerLeadSelectors } from './ownerListingLeads';
 import { PotentialLeadCard } from './PotentialLeadCard';
 import { useOwnerLeads, type OwnerListing } from './useOwnerListing';
@@ -21,23 +18,17 @@ const Row = <Item,>(props: ScrollingListProps<Item>) => (
 /** Buyers whom the listing would suit, and whose numbers the owner hasn’t seen. */
 export const PotentialLeadsRow = ({ selected }: { selected: OwnerListing }) => {
   const dispatch = useSellerDispatch();
-  const { asked, listing, slotId, isListingPaid = false } = selected;
+  const { asked, listing, isListingPaid = false } = selected;
   const matching: AskedEnquiries = { ...asked, filter: 'matching_buyers' };
   const key = enquiriesKey(matching);
   const list = useOwnerLeads(matching);
   const credits = useSellerSelector(OwnerLeadSelectors.getCredits);
-  const isThere = list.total !== undefined && list.total > 0;
+  const total = list.total ?? list.items.length;
+  const isThere = total > 0;
   const left = list.items.filter(({ viewed }) => viewed !== true);
 
-  const showContact = (bought: LeadRecord): void =>
-    showModal({ renderedComponent: () => <BoughtContactSheet lead={bought} listing={asked} /> });
-  const buy = (lead: LeadRecord): void => {
-    if (slotId !== undefined)
-      dispatch(onSellerContact({ slotId, lead, listing: asked, onBought: showContact }));
-  };
-
   if (credits === 0 && isThere && (left.length > 0 || list.state === 'idle')) {
-    const count = (list.total ?? 0) - (list.items.length - left.length);
+    const count = total - (list.items.length - left.length);
     return <MatchingPremiumOfferCard count={count} isPaid={isListingPaid} listing={listing} />;
   }
   return (
@@ -63,7 +54,9 @@ export const PotentialLeadsRow = ({ selected }: { selected: OwnerListing }) => {
         list={{ ...list, items: left }}
         onMore={() => dispatch(listingEnquiriesActions.more(key))}
         onTryAgain={() => dispatch(listingEnquiriesActions.tryAgain(key))}
-        renderItem={(lead) => <PotentialLeadCard item={lead} onBuy={() => buy(lead)} />}
+        renderItem={(lead) => (
+          <PotentialLeadCard item={lead} onBuy={() => dispatch(buyContact(lead, selected))} />
+        )}
         testID="potentialLeadsRow"
       />
     </View>

@@ -10,6 +10,7 @@ import { isListing } from '../../listings/chosen/chosenListing';
 import { fetchDashboardProperties } from '../../listings/listingActions';
 import { getOwnerListingsRequest, ownerListingsCame } from '../../listings/lists/ownerListings';
 import { hideLoader, showErrorMessage, showLoader } from '../../shared/generalActions';
+import { getSellerNavigator } from '../../shared/getSellerNavigator';
 import { loginHeader } from '../../shared/loginHeader';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { sellerRequest } from '../../shared/state/sellerRequest';
@@ -38,9 +39,10 @@ const choose = (state: SellerState): readonly FluxAction[] => {
     type: last.selectedListingType,
     isCommercial: last.isComm,
   };
-  const chosen = [wanted, lastOne]
-    .map((one) => one && listings.find((listing) => isListing(listing, one)))
-    .find(Boolean);
+  const inFront = listings.find((listing) => lastOne && isListing(listing, lastOne));
+  // Who names only a number may mean any of two: the one in front is as good.
+  const found = listings.filter((listing) => wanted && isListing(listing, wanted));
+  const chosen = inFront && found.includes(inFront) ? inFront : (found[0] ?? inFront);
   const choice = modifyResponse(chosen ? [chosen] : listings);
   // Nothing about it has changed: its lists stay as they are.
   return JSON.stringify(choice) === JSON.stringify(last) ? [] : [setOwnerActiveListingData(choice)];
@@ -86,7 +88,12 @@ const chooseEpic: AppEpic<SellerState> = (actions, state) =>
         // Something may have been bought for the listing that is in front.
         return next.length || !chosen ? next : readCredits(chosen);
       }
-      if (isKnown(state.value)) return choose(state.value);
+      if (isKnown(state.value)) {
+        const next = choose(state.value);
+        const asked = askedOf(chosen);
+        // Somebody may have asked meanwhile.
+        return next.length || !asked ? next : [readPropertyLeads(asked)];
+      }
       return getOwnerListingsRequest(state.value).status === 'pending' ? [] : [fetchDashboardProperties()];
     }),
   );
@@ -97,9 +104,15 @@ const readEpic: AppEpic<SellerState> = (actions) =>
     mergeMap(({ payload }) => readsFor(payload)),
   );
 
+/** The home has other things to show meanwhile. */
+const isHomeInFront = (): boolean => {
+  const inFront: string | undefined = getSellerNavigator()?.getCurrentRoute()?.name;
+  return inFront === 'homeTab';
+};
+
 const buyersEpic = sellerRequest({
   on: fetchLeadsCountSpecific,
-  begin: () => showLoader(),
+  begin: () => (isHomeInFront() ? [] : showLoader()),
   request: (_action, state, { ajax }) =>
     ajax.get(
       leadUrls.nearByLeadsCount() + queryOf({ platform: phoneOS(), source_name: SOURCE_NAME }),
@@ -145,11 +158,14 @@ const creditsEpic = sellerRequest({
     );
   },
   skipped: ({ payload: { slotId } }) => setCreditScoreInStore({ slotId, credits: 0 }),
-  done: (answer, { payload: { slotId } }, state) =>
-    setCreditScoreInStore({
-      slotId,
-      credits: creditsIn(answer, UserSelectors.getProfileUuid(state) ?? '', slotId),
-    }),
+  done: (answer, { payload: { slotId } }, state) => {
+    const credits = creditsIn(answer, UserSelectors.getProfileUuid(state) ?? '', slotId);
+    const { chosen } = state.chosenListing;
+    const asked = chosen?.slotId === slotId ? askedOf(chosen) : undefined;
+    // One was spent on a number whose answer got lost. The lists have it.
+    const hasLost = credits < (state.ownerListingLeads.credits[slotId] ?? 0);
+    return [setCreditScoreInStore({ slotId, credits }), ...(asked && hasLost ? readBuyers(asked) : [])];
+  },
   failed: (err) => showErrorMessage({ err }),
 });
 

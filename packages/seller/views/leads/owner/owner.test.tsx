@@ -134,6 +134,30 @@ test('what comes late for one listing isn’t shown under another', async () => 
   screen.getByLabelText('3 credits left');
 });
 
+test('a page that opens again shows who has asked meanwhile', async () => {
+  let count = 1;
+  const { unmount, ...store } = await openWith([flat(42)], (request) =>
+    asks(request).path === 'leads'
+      ? leads(...Array.from({ length: count }, (_, index) => lead(index + 1)))
+      : undefined,
+  );
+  unmount();
+  count = 2;
+  await open(store as unknown as Store);
+  expect(screen.getByText('Lead 2')).toBeTruthy();
+});
+
+test('a flat’s number alone doesn’t turn from its rent to its sale', async () => {
+  const { dispatch, getState } = await openWith(
+    [flat(42, { user_flats: [{ is_rent: false }] }), flat(42)],
+    () => leads(),
+  );
+  for (const type of ['rent', undefined]) {
+    act(() => void dispatch(fetchSelectListingData({ listingId: 42, type })));
+    expect(OwnerLeadSelectors.getSelectListing(getState()).selectedListingType).toBe('rent');
+  }
+});
+
 test('a number costs one credit, also when its answer was lost or the button was pressed twice', async () => {
   let isLost = true;
   const bought = new Set<number>();
@@ -158,6 +182,29 @@ test('a number costs one credit, also when its answer was lost or the button was
   screen.getByText('9876543210');
   screen.getByTestId('matchingOffer');
   expect(bought.size).toBe(1);
+});
+
+test('a number whose answer was lost stands among the bought ones once its credit is missing', async () => {
+  const listings = [flat(42, { flat_slot_details: [slot] })];
+  let isBought = false;
+  const { dispatch } = await openWith(listings, (request) => {
+    const { path, filter, profileUuid } = asks(request);
+    if (path === 'promotional-details') return credits(5, isBought ? 0 : 1, profileUuid);
+    if (path === 'leads/contact') {
+      isBought = true;
+      return { status: 0 };
+    }
+    if (path !== 'leads') return undefined;
+    if (filter === 'viewed')
+      return leads(...(isBought ? [lead(7, { viewed: true, phone: '9876543210' })] : []));
+    return leads(...(filter === 'matching_buyers' ? [lead(7, { viewed: isBought })] : []));
+  });
+  await press('pill-Matching');
+  await press('buyContact');
+  expect(screen.queryByTestId('leadCall')).toBeNull();
+  act(() => void dispatch(ownerListingsCame(listings)));
+  await settle();
+  screen.getByTestId('leadCall');
 });
 
 test('who is blocked is called, or written to, as soon as they are unblocked', async () => {

@@ -22,6 +22,7 @@ import {
   fetchSpecificPackageBenefits,
   getMoreMatchingBuyers,
   matchingBuyerDashboardLeads,
+  matchingBuyerDashboardLeadsFailed,
   moreMatchingBuyersCame,
   onBlockedLeadContact,
   onSellerContact,
@@ -143,16 +144,20 @@ const moreBuyersEpic = sellerRequest({
 const sampleEpic = sellerRequest({
   on: matchingBuyerDashboardLeads,
   overlap: 'latest',
+  // It only reads.
+  once: false,
   request: ({ payload: { flatId, serviceType } }, state, { ajax }) =>
     ajax.post(
       leadUrls.fetchMatchingBuyerDumyLeads(),
       { flat_id: flatId, service_type: serviceType },
       loginCookie(state),
     ),
-  done: (answer) => {
-    const matchingBuyerLeads = parseLeadsData(recordsIn(fieldsOf(answer).matching_leads));
-    return matchingBuyerLeads.length ? storeMatchingBuyerDashboardLeads({ matchingBuyerLeads }) : undefined;
-  },
+  done: (answer, { payload }) =>
+    storeMatchingBuyerDashboardLeads({
+      ...payload,
+      matchingBuyerLeads: parseLeadsData(recordsIn(fieldsOf(answer).matching_leads)),
+    }),
+  failed: () => matchingBuyerDashboardLeadsFailed(),
 });
 
 const benefitsEpic = sellerRequest({

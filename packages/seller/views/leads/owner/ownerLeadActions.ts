@@ -52,13 +52,16 @@ export const moreMatchingBuyersCame = createAction<{ key: string; nextAt: number
   'MORE_MATCHING_BUYERS_CAME',
 );
 
+interface SampledListing {
+  flatId: number;
+  serviceType: string;
+}
 /** A few buyers whom a listing would suit, for the home. */
-export const matchingBuyerDashboardLeads = createAction<{ flatId: number; serviceType: string }>(
-  'MATCHING_BUYER_DASHBOARD_LEADS',
-);
-export const storeMatchingBuyerDashboardLeads = createAction<{ matchingBuyerLeads: readonly LeadRecord[] }>(
-  'STORE_MATCHING_BUYER_DASHBOARD_LEADS',
-);
+export const matchingBuyerDashboardLeads = createAction<SampledListing>('MATCHING_BUYER_DASHBOARD_LEADS');
+export const storeMatchingBuyerDashboardLeads = createAction<
+  SampledListing & { matchingBuyerLeads: readonly LeadRecord[] }
+>('STORE_MATCHING_BUYER_DASHBOARD_LEADS');
+export const matchingBuyerDashboardLeadsFailed = createAction('MATCHING_BUYER_DASHBOARD_LEADS_FAILED');
 
 /** What a package does for its listing. */
 export interface PackageBenefit {
@@ -74,3 +77,31 @@ export const fetchSpecificPackageBenefits = createAction<{
 export const storeFetchedPackageBenefits = createAction<readonly PackageBenefit[]>(
   'STORE_FETCHED_PACKAGE_BENEFITS',
 );
+
+/** How many have asked about a listing. A home and a commercial listing may have one number. */
+export interface CountedListing {
+  readonly listing: { readonly id: number | string };
+  readonly isCommercial?: boolean;
+}
+export const fetchListingSpecificLeads = createAction<CountedListing>('FETCH_LISTING_SPECIFIC_LEADS');
+export const setListingSpecificLeads = createAction<{
+  id: number | string;
+  isCommercial?: boolean;
+  total: number;
+}>('SET_LISTING_SPECIFIC_LEADS');
+/** It is no longer on its way, whether it has come or not. */
+export const resetLeadsLoader = createAction<CountedListing>('RESET_LEADS_LOADER');
+
+/** In which language an owner wants to be called, and those to choose from. */
+export interface OwnerLanguages {
+  /** Its name. Empty, until they have chosen. */
+  readonly preferred_language: string;
+  readonly languages: readonly { readonly id: number | string; readonly name: string }[];
+}
+export const fetchLanguagesList = createAction('FETCH_LANGUAGES_LIST');
+export const setLanguagesData = createAction<OwnerLanguages>('SET_LANGUAGES_DATA');
+export const postOwnerLanguage = createAction<{
+  body: { preferred_language: string };
+  /** Once it is kept. */
+  callback?: () => void;
+}>('POST_LANGUAFE_DATA_OWNER');

@@ -11,10 +11,14 @@ import { getEnquiries } from '../ofListing/listingEnquiries';
 import {
   fetchLeadsCountSpecific,
   fetchLeadsCountSpecificSuccess,
+  matchingBuyerDashboardLeads,
+  matchingBuyerDashboardLeadsFailed,
   moreMatchingBuyersCame,
   setCreditScoreInStore,
   storeFetchedPackageBenefits,
+  setLanguagesData,
   storeMatchingBuyerDashboardLeads,
+  type OwnerLanguages,
   type PackageBenefit,
 } from './ownerLeadActions';
 
@@ -23,18 +27,23 @@ interface OwnerListingLeadsState {
   credits: Readonly<Record<string, number>>;
   /** When an owner can ask for more buyers, by listing. */
   nextBuyersAt: Readonly<Record<string, number>>;
-  matchingBuyerLeads: readonly LeadRecord[];
+  /** Samples, by listing. */
+  matchingBuyerLeads: Readonly<Record<string, readonly LeadRecord[]>>;
   packageBenefits: readonly PackageBenefit[];
-  requests: { buyers: Asked };
+  languageData: OwnerLanguages;
+  requests: { buyers: Asked; samples: Asked };
 }
 
 const start: OwnerListingLeadsState = {
   credits: {},
   nextBuyersAt: {},
-  matchingBuyerLeads: [],
+  matchingBuyerLeads: {},
   packageBenefits: [],
-  requests: { buyers: NOT_ASKED },
+  languageData: { preferred_language: '', languages: [] },
+  requests: { buyers: NOT_ASKED, samples: NOT_ASKED },
 };
+
+const sampleKey = (flatId: number | undefined, serviceType = ''): string => `${serviceType}/${flatId}`;
 
 /** What the package of an owner’s listing still brings. The leads stand in their own lists. */
 export const ownerListingLeads: Slice<OwnerListingLeadsState> = {
@@ -48,13 +57,24 @@ export const ownerListingLeads: Slice<OwnerListingLeadsState> = {
         ...state,
         nextBuyersAt: { ...state.nextBuyersAt, [key]: nextAt },
       }));
-      on(storeMatchingBuyerDashboardLeads, (state, { matchingBuyerLeads }) => ({
+      on(storeMatchingBuyerDashboardLeads, (state, { flatId, serviceType, matchingBuyerLeads }) => ({
         ...state,
-        matchingBuyerLeads,
+        matchingBuyerLeads: {
+          ...state.matchingBuyerLeads,
+          [sampleKey(flatId, serviceType)]: matchingBuyerLeads,
+        },
       }));
       on(storeFetchedPackageBenefits, (state, packageBenefits) => ({ ...state, packageBenefits }));
+      on(setLanguagesData, (state, languageData) => ({ ...state, languageData }));
     }),
-    { buyers: { asked: fetchLeadsCountSpecific, came: fetchLeadsCountSpecificSuccess } },
+    {
+      buyers: { asked: fetchLeadsCountSpecific, came: fetchLeadsCountSpecificSuccess },
+      samples: {
+        asked: matchingBuyerDashboardLeads,
+        came: storeMatchingBuyerDashboardLeads,
+        failed: matchingBuyerDashboardLeadsFailed,
+      },
+    },
   ),
   stored: { key: 'ownerListingLeads', only: ['nextBuyersAt'] },
   onSignOut: 'clear',
@@ -84,11 +104,17 @@ export const OwnerLeadSelectors = {
     ],
     (myLeads) => ({ myLeads }),
   ),
-  getMatchingBuyerLeads: ({ ownerListingLeads: { matchingBuyerLeads } }: SellerState) => matchingBuyerLeads,
+  /** Samples of them, for the home. Undefined until they have come. */
+  getMatchingBuyerLeads: ({
+    chosenListing: { chosen },
+    ownerListingLeads: { matchingBuyerLeads },
+  }: SellerState): readonly LeadRecord[] | undefined =>
+    matchingBuyerLeads[sampleKey(chosen?.selectedListingId, chosen?.selectedListingType)],
   /** Undefined until they have been told. A listing without a package has none. */
   getCredits: ({
     chosenListing: { chosen },
     ownerListingLeads: { credits },
   }: SellerState): number | undefined => (chosen?.slotId === undefined ? 0 : credits[chosen.slotId]),
+  getOwnerLanguageOptions: ({ ownerListingLeads: { languageData } }: SellerState) => languageData,
   getPackageBenefits: ({ ownerListingLeads: { packageBenefits } }: SellerState) => packageBenefits,
 };

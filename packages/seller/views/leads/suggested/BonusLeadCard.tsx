@@ -11,8 +11,14 @@ import { SUGGESTED } from './SUGGESTED';
 import type { SuggestedLeadCard } from './SuggestedLead';
 import { SuggestedLeadWays } from './SuggestedLeadWays';
 
+interface BonusLeadCardProps {
+  lead: SuggestedLeadCard;
+  /** On top of a list: it shows the way. */
+  isFirst?: boolean;
+}
+
 /** Somebody whom a home may suit, and the way to ask them. */
-export const BonusLeadCard = ({ lead }: { lead: SuggestedLeadCard }) => (
+export const BonusLeadCard = ({ lead, isFirst = false }: BonusLeadCardProps) => (
   <View style={styles.card} testID="bonusLead">
     <View style={styles.head}>
       <LeadAvatar leadId={numberOf(lead.lead_id)} />
@@ -34,7 +40,7 @@ export const BonusLeadCard = ({ lead }: { lead: SuggestedLeadCard }) => (
     <RoleText numberOfLines={2}>
       {[lead.bhkInfo, lead.price, lead.address].filter(Boolean).join('  |  ')}
     </RoleText>
-    <SuggestedLeadWays lead={lead} />
+    <SuggestedLeadWays drawsAttention={isFirst} lead={lead} />
   </View>
 );
 

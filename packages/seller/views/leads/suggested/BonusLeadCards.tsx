@@ -11,6 +11,7 @@ import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { fetchSuggestedLeads } from '../leadActions';
 import { LeadsSelector } from '../lists/LeadSelectors';
 import { BonusLeadCard } from './BonusLeadCard';
+import { BonusLeadCardSkeleton } from './BonusLeadCardSkeleton';
 import { SUGGESTED } from './SUGGESTED';
 
 const Nobody = () => (
@@ -44,10 +45,12 @@ export const BonusLeadCards = ({ service, propertyId }: BonusLeadCardsProps) => 
     <PagedListView
       contentContainerStyle={styles.list}
       empty={<Nobody />}
+      firstLoad={<BonusLeadCardSkeleton />}
       idOf={({ lead_id: id }) => id}
       list={wholeList(leads, isLoading ? 'loading' : 'here')}
+      onRefresh={load}
       onTryAgain={load}
-      renderItem={(lead) => <BonusLeadCard lead={lead} />}
+      renderItem={(lead, index) => <BonusLeadCard isFirst={index === 0} lead={lead} />}
       testID="bonusLeads"
     />
   );

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import Hand from 'lucide-react-native/icons/hand';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
@@ -11,13 +12,20 @@ import { SOURCES_CHAT } from '../../chat/chatEvents';
 import { AbTestingSelectors } from '../../shared/remoteSwitches';
 import type { SellerState } from '../../shared/state/SellerState';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
+import { DrawAttention } from './DrawAttention';
 import { getExpiryTextForSuggestedLead } from './getExpiryTextForSuggestedLead';
 import { greetSuggestedLead, suggestedGroupId } from './greetSuggestedLead';
 import { SUGGESTED } from './SUGGESTED';
 import type { SuggestedLeadCard } from './SuggestedLead';
 
+interface SuggestedLeadWaysProps {
+  lead: SuggestedLeadCard;
+  drawsAttention?: boolean;
+}
+
 /** How long a bonus lead is offered, and the way to a chat with them. */
-export const SuggestedLeadWays = ({ lead }: { lead: SuggestedLeadCard }) => {
+export const SuggestedLeadWays = ({ lead, drawsAttention = false }: SuggestedLeadWaysProps) => {
+  const Frame = drawsAttention ? DrawAttention : Fragment;
   const { dispatch: send } = useStore<SellerState>();
   const dispatch = send as Dispatch<SellerState>;
   const days = useSellerSelector(AbTestingSelectors.getBonusLeadExpiryTime);
@@ -49,16 +57,17 @@ export const SuggestedLeadWays = ({ lead }: { lead: SuggestedLeadCard }) => {
           </PressArea>
         </>
       ) : (
-        <PressArea
-          key="greet"
-          accessibilityLabel={`${SUGGESTED.SAY_HI} to ${name}`}
-          onPress={() => void dispatch(greetSuggestedLead(lead))}
-          style={styles.button}
-          testID="sayHi"
-        >
-          <Hand color={ROLES.light.accent} size={16} />
-          <RoleText tone="accent">{SUGGESTED.SAY_HI}</RoleText>
-        </PressArea>
+        <Frame key="greet">
+          <PressArea
+            accessibilityLabel={`${SUGGESTED.SAY_HI} to ${name}`}
+            onPress={() => void dispatch(greetSuggestedLead(lead))}
+            style={styles.button}
+            testID="sayHi"
+          >
+            <Hand color={ROLES.light.accent} size={16} />
+            <RoleText tone="accent">{SUGGESTED.SAY_HI}</RoleText>
+          </PressArea>
+        </Frame>
       )}
     </View>
   );

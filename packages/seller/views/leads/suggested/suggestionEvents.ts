@@ -10,10 +10,15 @@ const told = new Set<string>();
 type SuggestionAction =
   'SUGGESTION_VIEW' | 'CLOSE_SUGGESTION' | 'NO_SUGGESTION_VIEW' | 'IMPRESSION_LEAD_SECTION';
 
-/** Tells analytics what a seller sees of bonus and chat leads: what they see all the time, only once. */
-export const tellSuggestions = (action: SuggestionAction, serviceName: string, label: Label = {}) => {
+/** Tells analytics what a seller sees of bonus and chat leads: what they see all the time, only once for each place. */
+export const tellSuggestions = (
+  action: SuggestionAction,
+  serviceName: string,
+  label: Label = {},
+  place = serviceName,
+) => {
   const isSeen = action === 'SUGGESTION_VIEW' || action === 'IMPRESSION_LEAD_SECTION';
-  const key = `${action} ${serviceName}`;
+  const key = `${action} ${place}`;
   const isKnown = isSeen && told.has(key);
   told.add(key);
   return isKnown

@@ -18,6 +18,7 @@ import { getEnhanceReverseMarketplace } from '../../shared/remoteSwitches';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
+import { useFirstLoad } from '../../shared/useFirstLoad';
 import { useSellerNavigation } from '../../shared/useSellerNavigation';
 import { UserSelectors } from '../../shared/UserSelectors';
 import { EmailLeadsButton } from '../all/export/EmailLeadsButton';
@@ -80,6 +81,7 @@ export const ServiceLeads = ({ service }: { service: ListingService }) => {
         contentContainerStyle={[styles.content, (hasChat || isBroker(userType)) && styles.overButton]}
         empty={<NoLeadsView isNarrowed={getLeadsFilterParams(filters, isCommercial) !== ''} />}
         failureText={isOnline ? 'Your leads didn’t load' : INTERNET_ERROR_MESSAGE}
+        firstLoad={useFirstLoad()}
         footer={!hasChat && canChat(true) && <ChatPromotionBanner />}
         header={
           <View style={styles.header}>

@@ -2,7 +2,7 @@ import { AVAILABLE_AREA_UNITS, SQ_FT } from '@tavreno/common/domain/listings/are
 import { wordOf } from '@tavreno/common/domain/listings/listingFields';
 import { PROPERTY_CATEGORY_TYPES } from '@tavreno/common/shared/constants/vocabulary';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { getPgName } from '../card/pgListing';
+import { getPgName } from '../../shared/pgListing';
 import type { ListingService } from '../listingKeys';
 import type { ListingRecord } from '../ListingRecord';
 import { PG_CATEGORY } from '../lists/listingSearch';

@@ -23,12 +23,18 @@ import { loginHeader } from '../../shared/loginHeader';
 import {
   buildCommercialCounts,
   buildResidentialCounts,
+  getVerifiedCount,
   parseCommercialListingCount,
   readAdProductCounts,
 } from './countsAnswers';
-import { setAdProductListingCounts } from './listingCounts';
+import {
+  commercialCountsFailed,
+  getVerifiedCountsInStore,
+  listingsCountsFailed,
+  setAdProductListingCounts,
+} from './listingCounts';
 
-const { LOGIN_OWNER, SOURCE_NAME } = SELLER_CONSTANTS;
+const { LISTING_TYPE_ACTIVE, LOGIN_OWNER, SOURCE_NAME } = SELLER_CONSTANTS;
 const { getLoginAuthToken, getProfileUuid, getUserType } = UserSelectors;
 
 const ASKED_BY = { platform: 'mobile', source_name: SOURCE_NAME };
@@ -56,20 +62,24 @@ const listingsCountsEpic = sellerRequest({
   },
   done: (answer: unknown, { payload }, state) => {
     const counts = fieldsOf(fieldsOf(fieldsOf(answer).data)[getProfileUuid(state) ?? '']);
-    if (isEmpty(counts)) return [];
+    if (isEmpty(counts)) return listingsCountsFailed();
     if (payload?.source === LOGIN_OWNER) {
       payload.uploadFormNavigate?.({ rent: counts.rent, buy: counts.buy, pg: counts.pg });
       return [];
     }
     const packages = livePackages(state);
     return [
+      getVerifiedCountsInStore({
+        buy: { active: getVerifiedCount(counts.buy, LISTING_TYPE_ACTIVE) },
+        rent: { active: getVerifiedCount(counts.rent, LISTING_TYPE_ACTIVE) },
+      }),
       getListingsMetaInStore({ listingsMeta: buildResidentialCounts(counts) }),
       fetchAdProductsCounts(),
       ...packages,
       ...(packages.length ? [fetchMHUAdditionalListingsDetails()] : []),
     ];
   },
-  failed: (err) => showErrorMessage({ err }),
+  failed: (err) => [listingsCountsFailed(), showErrorMessage({ err })],
   ended: (action) => (isAwaited(action) ? hideLoader() : undefined),
 });
 
@@ -108,7 +118,7 @@ const commercialCountsEpic = sellerRequest({
     return ajax.get(`${listingUrls.fetchCommercialListingsCounts()}${query}`, loginHeader(state));
   },
   done: (answer: unknown, { type }, state) => {
-    if (isEmpty(answer)) return [];
+    if (isEmpty(answer)) return commercialCountsFailed();
     const { totalCertifiedListing, ...counts } = parseCommercialListingCount(answer);
     return [
       ...(type === fetchCommercialListingsCounts.type
@@ -118,7 +128,10 @@ const commercialCountsEpic = sellerRequest({
       ...livePackages(state),
     ];
   },
-  failed: (err) => showErrorMessage({ err }),
+  failed: (err, { type }) => [
+    ...(type === fetchCommercialListingsCounts.type ? [commercialCountsFailed()] : []),
+    showErrorMessage({ err }),
+  ],
 });
 
 export const countsEpics = [listingsCountsEpic, adProductsCountsEpic, commercialCountsEpic];

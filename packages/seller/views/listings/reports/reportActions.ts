@@ -35,6 +35,8 @@ export const fetchSellerReportsCount = createAction<
 export const saveSellerReportsCount = createAction<{ reports: ReportTotals } | Failed>(
   'SAVE_SELLER_REPORTS_COUNT',
 );
+/** The home has shown by itself that there are new ones. */
+export const newReportsShown = createAction('NEW_REPORTS_SHOWN');
 
 /** How many reports each listing has … */
 export const fetchSellerBulkReportAction = createAction('FETCH_SELLER_BULK_REPORTS');

@@ -12,6 +12,7 @@ import {
   fetchReportedListingsHP,
   fetchSellerBulkReportsDetails,
   fetchSellerReportsCount,
+  newReportsShown,
   saveSellerBulkReportsDetails,
 } from './reportActions';
 import { SellerReportsSelectors } from './sellerReports';
@@ -40,6 +41,22 @@ test('a count that fails announces no old reports as new ones', async () => {
     grown.push(SellerReportsSelectors.getShowReportsModal(getState()));
   }
   expect(grown).toEqual([true, true, true, false]);
+});
+
+test('only what has come since the seller was last told is new', async () => {
+  const answers = [5, 4, 5, 5].map((count) => message({ count }));
+  const { send, getState } = await start(({ url }) =>
+    url.includes('seller_report_count') ? answers.shift() : undefined,
+  );
+  const hasNew: boolean[] = [];
+  while (answers.length) {
+    await send(fetchSellerReportsCount());
+    hasNew.push(SellerReportsSelectors.hasNewReports(getState()));
+  }
+  // It stays new until it was shown, whoever counts again.
+  expect(hasNew).toEqual([false, false, true, true]);
+  await send(newReportsShown());
+  expect(SellerReportsSelectors.hasNewReports(getState())).toBe(false);
 });
 
 test('the carousel shows for listings with open reports alone', async () => {

@@ -8,6 +8,7 @@ import {
   fetchSellerNotContactableReport,
   fetchSellerReports,
   fetchSellerReportsCount,
+  newReportsShown,
   notContactableLeadsFailed,
   saveReportedListingsHP,
   saveSellerBulkReports,
@@ -28,6 +29,8 @@ interface SellerReports {
   reportsOf: string;
   fetching: boolean;
   reportsCount: number;
+  /** So many of them the seller knows: none is new. Undefined until the first count, which announces nothing. */
+  reportsShown: number | undefined;
   propertyCount: number;
   activePropertyCount: number;
   inactivePropertyCount: number;
@@ -51,6 +54,7 @@ const start: SellerReports = {
   reportsOf: '',
   fetching: false,
   reportsCount: 0,
+  reportsShown: undefined,
   propertyCount: 0,
   activePropertyCount: 0,
   inactivePropertyCount: 0,
@@ -66,6 +70,14 @@ const start: SellerReports = {
   showStillYourNumberCTA: true,
   requests: { leads: NOT_ASKED },
 };
+
+export interface OpenReports {
+  readonly listing: ReportedListing;
+  readonly count: number;
+}
+
+const sum = (counts: ReportKindCounts): number =>
+  Object.values(counts).reduce((total, count) => total + count, 0);
 
 /** What people have reported about the seller's listings. */
 export const sellerReports: Slice<SellerReports> = {
@@ -90,6 +102,7 @@ export const sellerReports: Slice<SellerReports> = {
         return {
           ...state,
           reportsCount: count ?? 0,
+          reportsShown: Math.min(state.reportsShown ?? Infinity, count ?? 0),
           propertyCount: totals.property_count ?? 0,
           activePropertyCount: totals.active_property_report_count ?? 0,
           inactivePropertyCount: totals.inactive_property_report_count ?? 0,
@@ -99,6 +112,7 @@ export const sellerReports: Slice<SellerReports> = {
           showReportsModal: (count ?? 0) > state.reportsCount,
         };
       });
+      on(newReportsShown, (state) => ({ ...state, reportsShown: state.reportsCount }));
       on(saveSellerBulkReports, (state, { reportedList }) => ({ ...state, reportedList }));
       on(saveSellerBulkReportsDetails, (state, { reportsDetailedCount }) => ({
         ...state,
@@ -122,21 +136,31 @@ export const sellerReports: Slice<SellerReports> = {
       },
     },
   ),
-  stored: { key: 'sellerReports', only: ['reportedToolTipShown'] },
+  stored: { key: 'sellerReports', only: ['reportedToolTipShown', 'reportsShown'] },
   onSignOut: 'clear',
 };
 
 const getSellerReports = (state: State): Partial<SellerReports> => state?.sellerReports ?? EMPTY_STATE.OBJECT;
 
-const sum = (counts: ReportKindCounts): number =>
-  Object.values(counts).reduce((total, count) => total + count, 0);
-
 export const SellerReportsSelectors = {
   getSellerReports,
   getReportsCount: (state: State): number => getSellerReports(state).reportsCount ?? 0,
+  hasNewReports: (state: State): boolean => {
+    const { reportsCount = 0, reportsShown = reportsCount } = getSellerReports(state);
+    return reportsCount > reportsShown;
+  },
   getShowReportsModal: (state: State): boolean => getSellerReports(state).showReportsModal ?? false,
   getShouldShowSellerReportsCarousel: createSelector(
     [(state: State) => getSellerReports(state).reportsDetailedCount],
     (counts = {}) => Object.values(counts).some((kinds) => sum(kinds) > 0),
+  ),
+  /** The listings whose reports wait for an answer, the most reported first. */
+  getOpenReports: createSelector(
+    [getSellerReports],
+    ({ reportedProperties = {}, reportsDetailedCount = {} }): readonly OpenReports[] =>
+      Object.entries(reportedProperties)
+        .map(([id, listing]) => ({ listing, count: sum(reportsDetailedCount[id] ?? {}) }))
+        .filter(({ count }) => count > 0)
+        .toSorted((one, other) => other.count - one.count),
   ),
 };

@@ -1,9 +1,7 @@
 import House from 'lucide-react-native/icons/house';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
-import { APP_CONSTANTS } from '@tavreno/common/shared/constants/APP_CONSTANTS';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
-import { requestPermission } from '@tavreno/common/ui/permissions/requestPermission';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
@@ -11,52 +9,25 @@ import { getSellerNavigator } from '../../shared/getSellerNavigator';
 import { NetInfoSelectors } from '../../shared/NetInfoSelectors';
 import { getSelfUploadRnValue } from '../../shared/remoteSwitches';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
-import { SELLER_URLS } from '../../shared/SELLER_URLS';
 import { sendGAForOwnerType } from '../../shared/sendGAForOwnerType';
 import type { SellerState } from '../../shared/state/SellerState';
 import { UserSelectors } from '../../shared/UserSelectors';
+import { openPostingPage } from '../actions/openPostingPage';
 import type { ListingService } from '../listingKeys';
 
 const {
   ADD_LISTINGS,
-  COMMERCIAL_LC,
   INTERNET_ERROR_MESSAGE,
   NO_LISTINGS,
   NO_LISTINGS_SCREEN,
   NO_TITANIUN_LISTINGS,
-  RESIDENTIAL_LC,
   SCREEN_NAME_LISTINGS,
   SERVICE_PG,
-  UPLOAD_LISTINGS,
-  WEBVIEW_SOURCE_ADD_LISTING,
 } = SELLER_CONSTANTS;
 
-interface Posting {
+interface NoListingsViewProps {
   service: ListingService;
   isCommercial: boolean;
-}
-
-const pageFor = ({ service, isCommercial }: Posting): string => {
-  const category = isCommercial ? COMMERCIAL_LC : RESIDENTIAL_LC;
-  const { uploadListingBuy, uploadListingRent, uploadListingPg } = SELLER_URLS;
-  return { buy: uploadListingBuy(category), rent: uploadListingRent(category), pg: uploadListingPg }[service];
-};
-
-const openSitePage = (posting: Posting): void => {
-  const { service } = posting;
-  const open = (): void =>
-    getSellerNavigator()?.navigate('SELLER_WEBVIEW_SCREEN', {
-      url: pageFor(posting),
-      source: WEBVIEW_SOURCE_ADD_LISTING,
-      screenName: `add listing ${service}`,
-      title: UPLOAD_LISTINGS,
-      gaData: { sourceScreen: SCREEN_NAME_LISTINGS, cta: `add_listing_${service}` },
-    });
-  const { ANDROID_WEBIVEW_PERMISSIONS, WEBIVEW_PERMISSION_DENY_MESSAGE } = APP_CONSTANTS;
-  void requestPermission(open, ANDROID_WEBIVEW_PERMISSIONS, WEBIVEW_PERMISSION_DENY_MESSAGE);
-};
-
-interface NoListingsViewProps extends Posting {
   /** Of the service, whatever the list shows. */
   totalListingsCount: number;
   onlyZireruziFilterApplied: boolean;
@@ -78,7 +49,7 @@ export const NoListingsView = ({
       UserSelectors.getIsOwner(state) &&
       !isCommercial &&
       service !== SERVICE_PG;
-    if (!isInApp) return openSitePage({ service, isCommercial });
+    if (!isInApp) return openPostingPage({ service, isCommercial, sourceScreen: SCREEN_NAME_LISTINGS });
     getSellerNavigator()?.navigate('UPLOAD_PROPERTY_STACK');
     sendGAForOwnerType({ from: NO_LISTINGS_SCREEN, screen_name: NO_LISTINGS_SCREEN });
   };

@@ -11,10 +11,14 @@ import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { ChatSelectors } from '../../chat/chat';
 import { FloatingChatButton } from '../../chat/buttons/FloatingChatButton';
 import { showFloatingChatButton } from '../../chat/buttons/showFloatingChatButton';
+import { PackageHook } from '../../packages/renewal/PackageHook';
 import { NetInfoSelectors } from '../../shared/NetInfoSelectors';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
+import { ActionCards } from '../../shared/homeCards/ActionCards';
 import type { SellerState } from '../../shared/state/SellerState';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
+import { useSellerNps } from '../../shared/survey/useSellerNps';
+import { useFirstLoad } from '../../shared/useFirstLoad';
 import { useSellerNavigation } from '../../shared/useSellerNavigation';
 import { UserSelectors } from '../../shared/UserSelectors';
 import { reportsOf } from '../card/listingFacts';
@@ -36,7 +40,14 @@ import { countOfTag, getCommercialListingsCount, getResidentialListingsCount } f
 import { useListTold } from './useListTold';
 import { useServiceList } from './useServiceList';
 
-const { INTERNET_ERROR_MESSAGE, LISTING_FILTER_REPORTED, LISTINGS_MISSING, SERVICE_PG } = SELLER_CONSTANTS;
+const {
+  INTERNET_ERROR_MESSAGE,
+  LISTING_FILTER_REPORTED,
+  LISTINGS_MISSING,
+  SERVICE_BUY,
+  SERVICE_PG,
+  TITLE_LISTINGS,
+} = SELLER_CONSTANTS;
 
 /** What else stands among the cards comes before this one. */
 const ACTION_PLACE = 3;
@@ -61,7 +72,7 @@ export const ServiceListings = ({ service }: { service: ListingService }) => {
   const isCommercial = useSellerSelector(isCommercialShown);
   const userType = useSellerSelector(UserSelectors.getUserType);
   const isOnline = useSellerSelector(NetInfoSelectors.isNetConnected);
-  const isBeneathLoader = useSellerSelector(({ common }) => common.loader.showing);
+  const firstLoad = useFirstLoad();
   const isUserLoggedInOnChat = useSellerSelector(ChatSelectors.getUserLoggedInOnChat);
   const counts = useSellerSelector(isCommercial ? getCommercialListingsCount : getResidentialListingsCount);
   const bounds = useSellerSelector(FilterSelectors.getDefaultValuesListings);
@@ -71,6 +82,7 @@ export const ServiceListings = ({ service }: { service: ListingService }) => {
   const chooseReported = (): void => chooseTags([LISTING_FILTER_REPORTED]);
   useReportedChoice(chooseReported);
   useListTold(service, list, counts[service]);
+  useSellerNps(TITLE_LISTINGS, service === SERVICE_BUY);
 
   // The reports may all be about another service.
   const hasReported = useSellerSelector(
@@ -83,7 +95,9 @@ export const ServiceListings = ({ service }: { service: ListingService }) => {
   const firstReported = list.items.find((listing) => reportsOf(listing) > 0);
 
   const renderActionCard = () =>
-    !isCommercial && (
+    isCommercial ? (
+      <ActionCards isFromListing />
+    ) : (
       <ActionCard
         canShowReported={hasReported && tags[0] !== LISTING_FILTER_REPORTED}
         onShowReported={chooseReported}
@@ -116,16 +130,19 @@ export const ServiceListings = ({ service }: { service: ListingService }) => {
           />
         }
         failureText={isOnline ? LISTINGS_MISSING : INTERNET_ERROR_MESSAGE}
-        firstLoad={isBeneathLoader ? null : undefined}
+        firstLoad={firstLoad}
         footer={list.items.length <= ACTION_PLACE && renderActionCard()}
         header={
-          <StatusTags
-            chosen={tags}
-            isCommercial={isCommercial}
-            onChange={chooseTags}
-            service={service}
-            total={list.total}
-          />
+          <>
+            <PackageHook screenName="LISTINGS" style={styles.hook} />
+            <StatusTags
+              chosen={tags}
+              isCommercial={isCommercial}
+              onChange={chooseTags}
+              service={service}
+              total={list.total}
+            />
+          </>
         }
         idOf={(item) => `${rowOfListing(item)}_${service}_${item.status}`}
         list={list.state === 'closed' ? { ...list, state: 'loading' } : list}
@@ -157,4 +174,5 @@ const styles = StyleSheet.create({
   content: { rowGap: 12, paddingHorizontal: 16, paddingBottom: 16 },
   overButton: { paddingBottom: 84 },
   row: { rowGap: 12 },
+  hook: { marginTop: 12 },
 });

@@ -1,7 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text, View } from 'react-native';
+import { Circle } from 'react-native-svg';
 import { IndicatorViewPager } from './IndicatorViewPager';
 import { PagerDotIndicator } from './PagerDotIndicator';
+import { ProgressCircle } from './ProgressCircle';
 import { SelectableListingCard } from './SelectableListingCard';
 
 test.each([
@@ -48,4 +50,15 @@ test('a home can be chosen only where that is asked for', () => {
   rerender(card(true));
   fireEvent.press(screen.getByRole('checkbox', { checked: true }));
   expect(choose).toHaveBeenCalledWith(home);
+});
+
+test.each([
+  [0, undefined],
+  [25, 75],
+  [100, 0],
+])('at %i%% a ring leaves %p of itself blank', (progressPercent, blank) => {
+  render(<ProgressCircle progressPercent={progressPercent} size={40} strokeWidth={4} />);
+  const [, arc] = screen.UNSAFE_getAllByType(Circle);
+  const { strokeDashoffset: offset } = (arc?.props ?? {}) as { strokeDashoffset?: number };
+  expect(offset && Math.round((100 * offset) / (2 * Math.PI * 18))).toBe(blank);
 });

@@ -1,7 +1,8 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Drawer } from 'react-native-drawer-layout';
 import { useFocusedBack } from '@tavreno/common/frame/navigation/useFocusedBack';
+import { enterCover } from '@tavreno/common/ui/sheets/openSheets';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { SellerDrawerContent } from './SellerDrawerContent';
 
@@ -16,6 +17,7 @@ export const SellerDrawer = ({ isOpen, onChange, children }: SellerDrawerProps) 
   // It stays in sight until it has moved out.
   const [isInSight, setInSight] = useState(isOpen);
   if (isOpen && !isInSight) setInSight(true);
+  useEffect(() => (isOpen ? enterCover() : undefined), [isOpen]);
   useFocusedBack(isOpen ? () => onChange(false) : undefined);
   return (
     <Drawer

@@ -2,26 +2,18 @@ import ArrowLeftRight from 'lucide-react-native/icons/arrow-left-right';
 import { useEffect } from 'react';
 import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import { stopTrace, TraceKeys } from '@tavreno/common/frame/analytics/traces';
-import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { ROLES, TEXT_STYLES } from '@tavreno/common/ui/theme/roles';
 import { scale } from '@tavreno/common/ui/theme/wholeScaling';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
+import { switchToHomeSearch } from '../../shared/switchToHomeSearch';
 
 interface SwitchToHomeSearchButtonProps {
   containerStyle?: StyleProp<ViewStyle>;
   /** Tints icon and text. */
   contentStyle?: StyleProp<TextStyle>;
 }
-
-const switchToHomeSearch = (): void => {
-  NewBridgeModule.setSellerOnboardingStatus();
-  NewBridgeModule.sendNavigationEvent({
-    action: 'navigateToHomeSearch',
-    params: { fromSellerDashboard: true },
-  });
-};
 
 /** Leads to the part of the app in which people look for a home. */
 export const SwitchToHomeSearchButton = ({ containerStyle, contentStyle }: SwitchToHomeSearchButtonProps) => {

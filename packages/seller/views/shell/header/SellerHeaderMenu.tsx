@@ -25,12 +25,12 @@ const ITEMS: readonly MenuItemKey[] = [
 ];
 const SIZES: Partial<Record<MenuItemKey, number>> = { projects: 15, searchOwner: 20 };
 
-export const SellerHeaderMenu = () => {
+export const SellerHeaderMenu = ({ color }: { color?: string }) => {
   const navigation = useSellerNavigation();
   const isProfileHere = isBroker(useSellerSelector(UserSelectors.getUserType));
   const shown = useSellerSelector((state) => ITEMS.filter((item) => isItemShown(state, item)).join());
   return (
-    <OverflowMenu testID="headerMenu">
+    <OverflowMenu color={color} testID="headerMenu">
       {isProfileHere && (
         <>
           <MenuItem

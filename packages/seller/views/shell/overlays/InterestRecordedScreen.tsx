@@ -9,22 +9,27 @@ import type { OverlayRoutes } from './overlayRoutes';
 
 const { INTEREST_RECORDED_SCREEN_TITLE, INTEREST_RECORDED_SCREEN_SUBTITLE2, DONE } = SELLER_CONSTANTS;
 
-/** Thanks a seller who wants to hear more: somebody will call them. */
+/** Thanks a seller who wants to hear more: somebody will call them. Others tell by it how a request has ended. */
 export const InterestRecordedScreen = ({
-  route: { params },
+  route: { params = {} },
 }: {
   route: { params?: OverlayRoutes['interestRecorded'] };
 }) => {
+  const { title, subTitle, buttonText = DONE, isSuccess = true, onInterestRecorded } = params;
   const navigation = useSellerNavigation();
-  const sheet = useSheet({ isOpen: true, onClosed: () => leaveScreen(navigation) });
+  const close = (): void => {
+    leaveScreen(navigation);
+    onInterestRecorded?.();
+  };
+  const sheet = useSheet({ isOpen: true, onClosed: close });
   return (
     <Sheet dim={0.8} sheet={sheet}>
       <StatusBottomSheet
-        buttonText={params?.buttonText ?? DONE}
-        headerText={params?.title ?? INTEREST_RECORDED_SCREEN_TITLE}
+        buttonText={buttonText}
+        headerText={title ?? INTEREST_RECORDED_SCREEN_TITLE}
         onButtonPress={() => sheet.close('button')}
-        statusIcon={COMMON_ICONS.verifiedGreenTick}
-        subHeaderText={params?.subTitle ?? INTEREST_RECORDED_SCREEN_SUBTITLE2}
+        statusIcon={isSuccess ? COMMON_ICONS.verifiedGreenTick : COMMON_ICONS.redCircleExclamationMark}
+        subHeaderText={subTitle ?? INTEREST_RECORDED_SCREEN_SUBTITLE2}
       />
     </Sheet>
   );

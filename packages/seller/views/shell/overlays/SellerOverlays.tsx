@@ -1,3 +1,6 @@
+import { OpenPaymentSheet } from '@tavreno/common/domain/checkout/openPayments/OpenPaymentSheet';
+import { RazorPayModalNavigationStack } from '../../packages/checkout/OwnerCheckoutStack';
+import { PaymentVerifying } from '../../packages/order/PaymentVerifying';
 import { RatingPopupContainer } from './rating/RatingPopupContainer';
 import { RootLoaderOverlay } from './RootLoaderOverlay';
 import { ToastAdvance } from './ToastAdvance';
@@ -8,5 +11,8 @@ export const SellerOverlays = () => (
     <RatingPopupContainer />
     <RootLoaderOverlay />
     <ToastAdvance />
+    <RazorPayModalNavigationStack />
+    <PaymentVerifying />
+    <OpenPaymentSheet />
   </>
 );

@@ -9,7 +9,7 @@ export const ComingTab = () => {
   const name = useRoute().name as keyof TabRoutes;
   const { label } = TAB_LOOKS[name];
   return (
-    <Screen header={name === 'homeTab' ? null : undefined} testID={name} title={label}>
+    <Screen testID={name} title={label}>
       <Notice text="This page isn’t there yet." title={label} />
     </Screen>
   );

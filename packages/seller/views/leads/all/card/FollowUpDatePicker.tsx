@@ -9,6 +9,7 @@ import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { useSellerDispatch } from '../../../shared/state/useSellerDispatch';
 import { getTimeSlotsForDate, type CalendarDate, type TimeSlot } from '../../leadDates';
 import { submitFollowUpDate } from '../marks/leadMarkActions';
+import { useWhileThere } from './useWhileThere';
 
 interface FollowUpDatePickerProps {
   leadId: string;
@@ -34,6 +35,7 @@ export const FollowUpDatePicker = ({
   isFollowUpApplied,
 }: FollowUpDatePickerProps) => {
   const dispatch = useSellerDispatch();
+  const whileThere = useWhileThere();
   const [today] = useState(() => new Date());
   const [day, setDay] = useState(() => firstDay(preSelectedDate));
   const [timeSlot, setTimeSlot] = useState(isFollowUpApplied ? preSelectedDate.timeSlot : undefined);
@@ -43,7 +45,9 @@ export const FollowUpDatePicker = ({
 
   const submit = (date: number | null): void => {
     setBusy(true);
-    dispatch(submitFollowUpDate({ leadId, date, onSuccess: onClose, onEnded: () => setBusy(false) }));
+    dispatch(
+      submitFollowUpDate({ leadId, date, onSuccess: whileThere(onClose), onEnded: () => setBusy(false) }),
+    );
   };
   return (
     <View style={styles.content}>

@@ -73,6 +73,7 @@ interface InterestedPropertiesProps {
 export const InterestedProperties = ({ lead, thumbnails }: InterestedPropertiesProps) => {
   const rows = getInterestedProperties(lead);
   const count = countInterestedProperties(lead);
+  const hasShades = count > HEIGHTS.length;
   return (
     <View style={styles.section}>
       <RoleText tone="quiet">
@@ -80,6 +81,7 @@ export const InterestedProperties = ({ lead, thumbnails }: InterestedPropertiesP
       </RoleText>
       <View style={{ height: HEIGHTS[count - 1] ?? MOST_HEIGHT }}>
         <ScrollView
+          contentContainerStyle={hasShades && styles.betweenShades}
           keyboardShouldPersistTaps="handled"
           nestedScrollEnabled
           showsVerticalScrollIndicator={false}
@@ -90,7 +92,7 @@ export const InterestedProperties = ({ lead, thumbnails }: InterestedPropertiesP
             </View>
           ))}
         </ScrollView>
-        {count > HEIGHTS.length && (
+        {hasShades && (
           <>
             <Gradient colors={[COLORS.white, COLORS.white0]} style={[styles.shade, styles.top]} />
             <Gradient colors={[COLORS.white0, COLORS.white]} style={[styles.shade, styles.bottom]} />
@@ -128,6 +130,8 @@ const styles = StyleSheet.create({
     fontSize: 11,
     backgroundColor: ROLES.light.inset,
   },
+  // At either end no row lies beneath them.
+  betweenShades: { paddingVertical: 12 },
   shade: { position: 'absolute', right: 0, left: 0, height: 20, pointerEvents: 'none' },
   top: { top: 0 },
   bottom: { bottom: 0 },

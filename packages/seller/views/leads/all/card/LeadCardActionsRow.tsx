@@ -68,7 +68,7 @@ export const LeadCardActionsRow = ({
           }
         />
       ) : (
-        status?.status_id === 1 && (
+        (status?.status_id ?? 1) === 1 && (
           <RoleText kind="note" tone="quiet">
             Once you have been in touch, set the status above. Then you can plan the next call.
           </RoleText>

@@ -4,6 +4,7 @@ import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { TextBox } from '@tavreno/common/ui/fields/TextBox';
 import { useSellerDispatch } from '../../../shared/state/useSellerDispatch';
 import { submitNotesData } from '../marks/leadMarkActions';
+import { useWhileThere } from './useWhileThere';
 
 interface LeadNotesEditorProps {
   isKeyboardOpended: boolean;
@@ -22,12 +23,15 @@ export const LeadNotesEditor = ({
   onClose,
 }: LeadNotesEditorProps) => {
   const dispatch = useSellerDispatch();
+  const whileThere = useWhileThere();
   const [text, setText] = useState(notes);
   const [isBusy, setBusy] = useState(false);
   const note = text.trim();
   const save = (): void => {
     setBusy(true);
-    dispatch(submitNotesData({ leadId, note, onSuccess: onClose, onEnded: () => setBusy(false) }));
+    dispatch(
+      submitNotesData({ leadId, note, onSuccess: whileThere(onClose), onEnded: () => setBusy(false) }),
+    );
   };
   return (
     <View style={styles.content}>

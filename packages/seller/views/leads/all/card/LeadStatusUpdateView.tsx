@@ -13,6 +13,7 @@ import { parseStatusTagsWithColor, type StatusTag } from '../../options/parseSta
 import { getAllLeadRows } from '../list/allLeads';
 import { updateLeadStatus } from '../marks/leadMarkActions';
 import { trackLeadPress } from './trackLeadPress';
+import { useWhileThere } from './useWhileThere';
 import { ViewTitle } from './ViewTitle';
 
 /** Until the back end has told its own. */
@@ -54,6 +55,7 @@ export const LeadStatusUpdateView = ({
   sellerProfileUuid,
 }: LeadStatusUpdateViewProps) => {
   const dispatch = useSellerDispatch();
+  const whileThere = useWhileThere();
   const told = useSellerSelector(LeadOptionSelectors.getLeadStatuses);
   const current = useSellerSelector(
     (state) => getAllLeadRows(state).statusInfoLeads[demandUserId]?.status_id,
@@ -77,7 +79,7 @@ export const LeadStatusUpdateView = ({
           seller_profile_uuid: sellerProfileUuid,
           status_id: chosen.id,
         },
-        callback: onStatusBackButtonClick,
+        callback: whileThere(onStatusBackButtonClick),
         statusGAEvent: () =>
           trackLeadPress(`status_${chosen.name}`, {
             leadId: demandUserId,

@@ -22,12 +22,15 @@ const idOf = (id: unknown): string => (typeof id === 'number' ? String(id) : tex
 const priceOf = (min: unknown, max: unknown): string =>
   getStringForPriceRange(numberIn(min), numberIn(max), { withRupee: true });
 
-const rowOfHome = (home: LeadPropertyConfig = {}): InterestedPropertyRow => {
-  const { locality_name: locality, city_name: city } = home.polygon_uuid ?? {};
+const areaOf = (min: unknown, max: unknown): string => getStringForAreaRange(numberIn(min), numberIn(max));
+
+const rowOfHome = (told: unknown): InterestedPropertyRow => {
+  const home: LeadPropertyConfig = fieldsOf(told);
+  const { locality_name: locality, city_name: city } = fieldsOf(home.polygon_uuid);
   return {
     apartmentPropertyType: join(' ', home.apartment_type, home.property_type) || NAMELESS,
     address: join(', ', home.project_name, locality, city),
-    area: getStringForAreaRange(home.min_area, home.max_area),
+    area: areaOf(home.min_area, home.max_area),
     price: priceOf(home.min_price, home.max_price),
     propertyId: idOf(home.listing_id),
     verified: home.is_verified === true,
@@ -37,7 +40,7 @@ const rowOfHome = (home: LeadPropertyConfig = {}): InterestedPropertyRow => {
 const rowOfBonus = (bonus: SuggestedLead): InterestedPropertyRow => ({
   apartmentPropertyType: textOf(bonus.apartment_type) || NAMELESS,
   address: join(', ', bonus.project_name, bonus.locality_name, bonus.city_name),
-  area: getStringForAreaRange(numberIn(bonus.area), numberIn(bonus.area)),
+  area: areaOf(bonus.area, bonus.area),
   price: priceOf(bonus.price, bonus.price),
   propertyId: idOf(bonus.flat_id),
   verified: false,
@@ -45,7 +48,7 @@ const rowOfBonus = (bonus: SuggestedLead): InterestedPropertyRow => ({
 
 const othersOf = ({ other_enquiries: others }: LeadRecord): InterestedPropertyRow[] =>
   Object.entries(fieldsOf(others)).flatMap(([key, enquiry]) =>
-    key === 'agg_lead_count' ? [] : rowOfHome(fieldsOf(fieldsOf(enquiry).property_config)),
+    key === 'agg_lead_count' ? [] : rowOfHome(fieldsOf(enquiry).property_config),
   );
 
 /** The home that a lead asked about last comes first. */

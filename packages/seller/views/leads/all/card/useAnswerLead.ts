@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { openUserInfoDeleted } from '../../../listings/leadRow/UserInfoDeletedSheet';
@@ -23,7 +23,17 @@ export const explainSilence = (lead: LeadRecord): boolean => {
 export const useAnswerLead = (lead: LeadRecord, isCommercial: boolean) => {
   const { dispatch: send, getState } = useStore<SellerState>();
   const dispatch = send as Dispatch<SellerState>;
+  // Whoever calls or goes on meanwhile wants no message any more.
   const isPreparing = useRef(false);
+  const giveUp = (): void => {
+    isPreparing.current = false;
+  };
+  useEffect(
+    () => () => {
+      isPreparing.current = false;
+    },
+    [],
+  );
   const phone = lead.phone_number ?? '';
 
   const tell = (cta: string): void => {
@@ -48,13 +58,15 @@ export const useAnswerLead = (lead: LeadRecord, isCommercial: boolean) => {
         sellerName: UserSelectors.getUserName(state),
       },
     );
+    if (!isPreparing.current) return;
     await openContact(whatsappLink(phone, message), dispatch);
-    isPreparing.current = false;
+    giveUp();
   };
 
   return {
     call: (): void => {
       if (explainSilence(lead) || !phone) return;
+      giveUp();
       tell('call');
       void openContact(callLink(phone), dispatch);
     },

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 import { leaveScreen } from '@tavreno/common/frame/start/BackHandlerWrapper';
 import { whenIdle } from '@tavreno/common/platform/whenIdle';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
@@ -21,7 +21,8 @@ export const EmailLeadsScreen = () => {
   const dispatch = useSellerDispatch();
   const navigation = useSellerNavigation();
   const isOwner = useSellerSelector(UserSelectors.getIsOwner);
-  const form = useExportChoices();
+  const form = useExportChoices({}, { needsProject: true });
+  const scrollView = useRef<ScrollView>(null);
   const { choices, hasProjects, hasAddress, mailOf } = form;
   const isReady =
     hasAddress &&
@@ -54,11 +55,16 @@ export const EmailLeadsScreen = () => {
           />
         </View>
       }
+      scrollView={scrollView}
       testID="emailLeadsScreen"
       title={isOwner ? EXPORT.EMAIL_ENQ_TITLE : EXPORT.EMAIL_TITLE}
     >
       {!hasAddress && <AddressField />}
-      <ExportForm {...form} noProject="Choose a project" />
+      <ExportForm
+        {...form}
+        noProject="Choose a project"
+        onProjectsShown={() => scrollView.current?.scrollToEnd()}
+      />
     </Screen>
   );
 };

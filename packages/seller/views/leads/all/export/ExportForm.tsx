@@ -29,10 +29,20 @@ const Section = ({ title, children }: { title: string; children: ReactNode }) =>
 interface ExportFormProps extends ReturnType<typeof useExportChoices> {
   /** What stands for no project. */
   noProject: string;
+  /** The projects to choose from stand there, below all else. */
+  onProjectsShown?: () => void;
 }
 
 /** Which leads are taken along: of which sector, services and days. */
-export const ExportForm = ({ choices, choose, hasProjects, projects, noProject }: ExportFormProps) => {
+export const ExportForm = ({
+  choices,
+  choose,
+  hasProjects,
+  projects,
+  loadProjects,
+  noProject,
+  onProjectsShown,
+}: ExportFormProps) => {
   const { category, services, span, project } = choices;
   const isCommercial = isCommercialCategory(category);
   const tags: readonly string[] = isCommercial ? COMMERCIAL_SERVICE_TYPES : SERVICE_TYPE;
@@ -75,6 +85,10 @@ export const ExportForm = ({ choices, choose, hasProjects, projects, noProject }
         <Section title={EXPORT.PROJECT_ID}>
           <ProjectChoice
             onChange={(id) => choose({ project: id })}
+            onOpen={() => {
+              if (!projects.length) loadProjects();
+            }}
+            onShown={onProjectsShown}
             placeholder={noProject}
             projects={noProject === EXPORT.ALL_PROJECTS ? [none, ...projects] : projects}
             value={project}

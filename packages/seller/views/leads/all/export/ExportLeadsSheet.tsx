@@ -32,7 +32,7 @@ interface ExportLeadsSheetProps {
   tell: ToldOfFile;
 }
 
-const Content = ({ sheet, initial, tell }: ExportLeadsSheetProps) => {
+const OpenSheet = ({ sheet, initial, tell }: ExportLeadsSheetProps) => {
   const dispatch = useSellerDispatch();
   const token = useSellerSelector(UserSelectors.getLoginAuthToken) ?? '';
   const form = useExportChoices(initial);
@@ -63,47 +63,48 @@ const Content = ({ sheet, initial, tell }: ExportLeadsSheetProps) => {
     };
     sheet.close('button', () => void downloadLeadsFromURL(query, token, tell));
   };
-  return (
-    <View style={styles.content} testID="exportLeads">
-      <RoleText kind="heading">{EXPORT.EXPORT_TITLE}</RoleText>
-      {!hasAddress && <AddressField />}
-      <ExportForm {...form} noProject={EXPORT.ALL_PROJECTS} />
-      <View style={styles.buttons}>
-        <PressArea
-          accessibilityState={{ disabled: !isComplete }}
-          disabled={!isComplete}
-          onPress={download}
-          style={[styles.download, !isComplete && styles.missing]}
-          testID="downloadLeads"
-        >
-          <Download color={ROLES.light.accent} size={18} />
-          <RoleText kind="button" tone="accent">
-            {EXPORT.DOWNLOAD_BUTTON}
-          </RoleText>
-        </PressArea>
-        <View style={styles.mail}>
-          <PrimaryButton
-            disabled={!isComplete || !hasAddress || !services.length}
-            onPress={mail}
-            testID="mailLeads"
-            title="E-mail"
-          />
-        </View>
+  const renderButtons = () => (
+    <View style={styles.buttons}>
+      <PressArea
+        accessibilityState={{ disabled: !isComplete }}
+        disabled={!isComplete}
+        onPress={download}
+        style={[styles.download, !isComplete && styles.missing]}
+        testID="downloadLeads"
+      >
+        <Download color={ROLES.light.accent} size={18} />
+        <RoleText kind="button" tone="accent">
+          {EXPORT.DOWNLOAD_BUTTON}
+        </RoleText>
+      </PressArea>
+      <View style={styles.mail}>
+        <PrimaryButton
+          disabled={!isComplete || !hasAddress || !services.length}
+          onPress={mail}
+          testID="mailLeads"
+          title="E-mail"
+        />
       </View>
     </View>
   );
+  return (
+    <Sheet avoidsKeyboard footer={renderButtons()} sheet={sheet}>
+      <View style={styles.content} testID="exportLeads">
+        <RoleText kind="heading">{EXPORT.EXPORT_TITLE}</RoleText>
+        {!hasAddress && <AddressField />}
+        <ExportForm {...form} noProject={EXPORT.ALL_PROJECTS} />
+      </View>
+    </Sheet>
+  );
 };
 
-/** Takes leads along, by e-mail or as a file. */
-export const ExportLeadsSheet = (props: ExportLeadsSheetProps) => (
-  <Sheet avoidsKeyboard sheet={props.sheet}>
-    <Content {...props} />
-  </Sheet>
-);
+/** Takes leads along, by e-mail or as a file. Each time that it opens it begins with what the list shows. */
+export const ExportLeadsSheet = (props: ExportLeadsSheetProps) =>
+  props.sheet.phase !== 'closed' && <OpenSheet {...props} />;
 
 const styles = StyleSheet.create({
-  content: { rowGap: 24, padding: 16 },
-  buttons: { flexDirection: 'row', columnGap: 12 },
+  content: { rowGap: 24, padding: 16, paddingBottom: 8 },
+  buttons: { flexDirection: 'row', columnGap: 12, padding: 16, paddingTop: 12 },
   download: {
     flex: 1,
     flexDirection: 'row',

@@ -55,7 +55,17 @@ test('three months are too much for a file, a month isn’t, and the login is pa
 });
 
 test('who has no address gives one first, and a builder names a project', async () => {
-  const store = await startStore({ slices: sellerSlices, epics: leadsEpics, person: 'vikram-shetty' });
+  const projects = [
+    { id: 7, name: 'Palm Heights' },
+    { id: 8, name: 'Palm Heights' },
+  ];
+  const store = await startStore({
+    slices: sellerSlices,
+    epics: leadsEpics,
+    person: 'vikram-shetty',
+    instead: ({ url }) =>
+      url.endsWith('leads/stats') ? { body: { data: { projects, monthwise_data: [] } } } : undefined,
+  });
   const { data } = store.getState().common.user;
   store.dispatch({ type: 'SET_USER_DATA', payload: { ...data, email: '' } });
   store.dispatch(setTypeOfUser({ userType: 'Builder' }));
@@ -68,14 +78,14 @@ test('who has no address gives one first, and a builder names a project', async 
   await press('sendLeads');
   expect(mails()).toEqual([]);
   await press('exportProject');
-  await press(`project_${data.profile_uuid}`);
+  fireEvent.press(screen.getByText('Palm Heights - 8'));
   await press('sendLeads');
   expect(mails().map(({ body }) => JSON.parse(String(body)) as object)).toMatchObject([
     {
       poc_details: [{ email: 'new@example.com' }],
       service_types: ['buy'],
       property_category_id: ['1'],
-      project_id: data.profile_uuid,
+      project_id: '8',
     },
   ]);
 });

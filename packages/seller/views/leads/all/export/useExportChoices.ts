@@ -25,23 +25,29 @@ export const isCommercialCategory = (category: string): boolean =>
   category === PROPERTY_CATEGORY_TYPES.COMMERCIAL.id;
 
 /** Which leads a seller takes along. */
-export const useExportChoices = (initial: Partial<ExportChoices> = {}) => {
+export const useExportChoices = (initial: Partial<ExportChoices> = {}, { needsProject = false } = {}) => {
   const dispatch = useSellerDispatch();
   const user = useSellerSelector(UserSelectors.getUserData);
   const userType = useSellerSelector(UserSelectors.getUserType);
   const projects = useSellerSelector(BuilderStatsSelectors.getBuilderProjects);
   const hasProjects = isBuilder(userType);
-  const [choices, setChoices] = useState<ExportChoices>({
+  const [chosen, setChoices] = useState<ExportChoices>({
     category: PROPERTY_CATEGORY_TYPES.RESIDENTIAL.id,
     services: hasProjects ? [SERVICE_BUY] : EXPORT.SERVICE_TYPE,
     span: { period: LAST_WEEK },
     project: '',
     ...initial,
   });
-  const ask = useEffectEvent(() => {
+  const [onlyProject, ...others] = projects;
+  const choices =
+    needsProject && !chosen.project && onlyProject && !others.length
+      ? { ...chosen, project: onlyProject.id }
+      : chosen;
+  const loadProjects = (): void => {
     if (hasProjects) dispatch(fetchLeadStatsData());
-  });
-  useEffect(() => ask(), []);
+  };
+  const loadAtStart = useEffectEvent(loadProjects);
+  useEffect(() => loadAtStart(), []);
 
   const choose = (fields: Partial<ExportChoices>): void =>
     setChoices((last) => {
@@ -59,5 +65,5 @@ export const useExportChoices = (initial: Partial<ExportChoices> = {}) => {
     service_types: choices.services,
     ...(hasProjects && choices.project && { project_id: choices.project }),
   });
-  return { choices, choose, hasProjects, projects, mailOf, hasAddress: Boolean(user.email) };
+  return { choices, choose, hasProjects, projects, loadProjects, mailOf, hasAddress: Boolean(user.email) };
 };

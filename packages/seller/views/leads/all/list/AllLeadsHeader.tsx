@@ -99,7 +99,6 @@ export const AllLeadsHeader = ({ onMarked }: { onMarked: () => void }) => {
         <LeadsSwitch />
       </FilterHeader>
       <ExportLeadsSheet
-        key={`${sector} ${services.join()}`}
         initial={{ category: leadCategoryOf(sector === COMMERCIAL_LC), services }}
         sheet={sheet}
         tell={tell(EXPORT.DOWNLOAD_FAILED)}

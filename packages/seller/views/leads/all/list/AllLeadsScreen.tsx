@@ -8,11 +8,13 @@ import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { defaultLeadsFilterRevamp } from '../../../listings/filters/defaultFilters';
 import { FilterSelector } from '../../../listings/filters/filters';
+import { PackageHook } from '../../../packages/renewal/PackageHook';
 import { RemovableChip } from '../../../shared/RemovableChip';
 import { SELLER_CONSTANTS } from '../../../shared/SELLER_CONSTANTS';
 import { useSellerDispatch } from '../../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../../shared/state/useSellerSelector';
 import { serviceTitle } from '../../../shared/tabs/ServiceTabs';
+import { useTeam } from '../../../shared/useTeam';
 import { updateLeadsFilterRevamp, updateLeadsRevampState } from '../../leadActions';
 import { useUnreadMessagesModal } from '../../tab/useUnreadMessagesModal';
 import { EmailLeadsButton } from '../export/EmailLeadsButton';
@@ -101,6 +103,8 @@ export const AllLeadsScreen = () => {
   const { parsedLeadsData: items, statusInfoLeads } = useSellerSelector(getAllLeadRows);
   const { sector } = useSellerSelector(getLeadSelection);
   const isNarrowed = useSellerSelector((state) => getAskedAllLeads(state).criteria !== '');
+  // The cards show whose lead it is.
+  useTeam();
   useUnreadMessagesModal(fieldsOf(useRoute().params).fromFreeLeadsFlow !== true);
   return (
     <Screen
@@ -112,6 +116,7 @@ export const AllLeadsScreen = () => {
       <LeadsListContainer
         header={
           <>
+            <PackageHook screenName="LEADS" style={styles.hook} />
             <SectorAndServices />
             <QuickLeadFilters />
             <ListingChip />
@@ -134,6 +139,7 @@ const styles = StyleSheet.create({
   page: { backgroundColor: ROLES.light.page },
   choices: { rowGap: 8, paddingHorizontal: 16 },
   services: { flexDirection: 'row', columnGap: 8 },
+  hook: { marginHorizontal: 16 },
   listing: { flexDirection: 'row', paddingHorizontal: 16 },
   count: { flexDirection: 'row', alignItems: 'center', columnGap: 8, paddingHorizontal: 16 },
 });

@@ -10,6 +10,7 @@ import { NoLeadsView } from '../../../listings/leadRow/NoLeadsView';
 import { NetInfoSelectors } from '../../../shared/NetInfoSelectors';
 import { SELLER_CONSTANTS } from '../../../shared/SELLER_CONSTANTS';
 import { useSellerSelector } from '../../../shared/state/useSellerSelector';
+import { useFirstLoad } from '../../../shared/useFirstLoad';
 import { isSuggested, type AnyLead } from '../../parseLeads';
 import { LEAD_VIEW, type LeadView } from '../card/LEAD_VIEW';
 import type { StatusInfo } from '../card/leadStatus';
@@ -71,6 +72,7 @@ export const LeadsListContainer = ({
         contentContainerStyle={styles.content}
         empty={<NoLeadsView isNarrowed={isNarrowed} />}
         failureText={isOnline ? 'Your leads didn’t load' : SELLER_CONSTANTS.INTERNET_ERROR_MESSAGE}
+        firstLoad={useFirstLoad()}
         header={
           <View style={styles.head}>
             {header}

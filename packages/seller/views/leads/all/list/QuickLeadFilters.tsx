@@ -16,6 +16,10 @@ export const QuickLeadFilters = () => {
   const counts = useSellerSelector(LeadCountSelectors.getQuickFilterCounts);
   const newSince = useSellerSelector(LeadsSelector.getFirstAppOpenTimeStamp);
   const asked = useSellerSelector((state) => getAllLeads(state).filter);
+  const isOpening = useSellerSelector((state) => {
+    const { page, state: now } = getAllLeads(state);
+    return page === 1 && now === 'loading';
+  });
   const chosen = getChosenQuickFilter(filters);
 
   // With each new list they may have changed.
@@ -33,7 +37,9 @@ export const QuickLeadFilters = () => {
         }),
       );
   });
-  useEffect(() => count(asked, newSince), [asked, newSince]);
+  useEffect(() => {
+    if (isOpening) count(asked, newSince);
+  }, [isOpening, asked, newSince]);
   return (
     <ChipRow>
       {countedQuickFilters(newSince).map(({ key, label }) => (

@@ -25,7 +25,7 @@ import { isSuggested, type AnyLead } from '../../parseLeads';
 import type { SuggestedLead } from '../../suggested/SuggestedLead';
 import { openContactSales } from '../../unblock/ContactSalesSheet';
 import { getInterestedProperties } from '../card/interestedHomes';
-import { getLeadStatus, type StatusInfo } from '../card/leadStatus';
+import { canBeCalledAgain, getLeadStatus, type StatusInfo } from '../card/leadStatus';
 import { trackLeadPress } from '../card/trackLeadPress';
 import { useAnswerLead } from '../card/useAnswerLead';
 import { AllLeadsChatButton } from './AllLeadsChatButton';
@@ -120,7 +120,7 @@ const Marks = ({ leadId, statusInfo }: { leadId: string; statusInfo: StatusInfo 
   return (
     <View style={styles.marks}>
       <LeadStatusPill {...getLeadStatus(leadId, statusInfo)} />
-      {followUp?.isFollowUpApplied && (
+      {followUp?.isFollowUpApplied && canBeCalledAgain(statusInfo[leadId]) && (
         <RoleText kind="note" tone="quiet">
           {`Call: ${writeTime(followUp.date.timeStamp * 1000, 'D MMM, h:mm A')}`}
         </RoleText>

@@ -37,9 +37,10 @@ type Lists = PagedLists<LeadRecord, AskedAllLeads>;
 /** Those who asked about homes of several services, newest first. */
 const lists = createPagedList({
   name: 'ALL_LEADS',
-  idOf: ({ id }: LeadRecord) => id,
-  // Notes on a lead name them by this one.
-  rowOf: ({ id, lead_demand_user_id: userId }) => userId || id,
+  // Notes on a lead name them by this one …
+  idOf: ({ id, lead_demand_user_id: userId }: LeadRecord) => userId || id,
+  // … but the same person may ask several times.
+  rowOf: ({ id }) => id,
   select: (state: SellerState): Lists => state.allLeads,
   request: ({ services, category, criteria }: AskedAllLeads, page, state, { ajax }) => {
     const query = queryOf({
@@ -116,4 +117,4 @@ export const getAllLeadRows = createSelector(
 
 /** A bonus lead and a lead may have the same number. */
 export const keyOfLead = (lead: AnyLead): string =>
-  isSuggested(lead) ? `bonus_${lead.lead_id}` : lead.lead_demand_user_id || String(lead.id);
+  isSuggested(lead) ? `bonus_${lead.lead_id}` : String(lead.id);

@@ -1,16 +1,17 @@
+import { numberOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import type { LeadFollowUp, LeadNote } from '../../leadActions';
 import { saveFollowUpDatesToStore, saveNotesDataToStore } from '../../leadActions';
 import type { LeadRecord } from '../../LeadRecord';
 
-export const followUpOf = (date: number | null | undefined): LeadFollowUp => ({
-  isFollowUpApplied: Boolean(date),
-  date: { timeStamp: date ?? 0 },
-});
+export const followUpOf = (date: unknown): LeadFollowUp => {
+  const timeStamp = numberOf(date);
+  return { isFollowUpApplied: timeStamp > 0, date: { timeStamp } };
+};
 
-export const noteOf = (notes: string | null | undefined): LeadNote => ({
-  notes: notes ?? '',
-  isNotesApplied: Boolean(notes),
-});
+export const noteOf = (told: unknown): LeadNote => {
+  const notes = textOf(told);
+  return { notes, isNotesApplied: notes !== '' };
+};
 
 /** What the back end knows of the notes on some leads takes the place of what the phone knew. */
 export const keepMarksOf = (leads: readonly LeadRecord[]) => {

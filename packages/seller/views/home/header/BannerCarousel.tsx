@@ -1,0 +1,57 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Carousel } from '@tavreno/common/ui/lists/Carousel';
+import { scale } from '@tavreno/common/ui/theme/wholeScaling';
+import { PostViaWhatsAppLink } from '../../accounts/owner/PostViaWhatsAppLink';
+import { PagerDots } from '../../shared/PagerDots';
+import { HomePart } from '../HomePart';
+import type { HomeBanner } from '../HomeSection';
+
+interface BannerCarouselProps {
+  cards: readonly HomeBanner[];
+  /** Over its corner: the way to post by a message. */
+  showPostViaWA?: boolean;
+}
+
+const CARD_HEIGHT = scale(120);
+const WITH_DOTS = scale(160);
+
+/** What an owner is offered, page by page. */
+export const BannerCarousel = ({ cards, showPostViaWA = false }: BannerCarouselProps) => {
+  const [page, setPage] = useState(0);
+  if (!cards.length && !showPostViaWA) return null;
+  return (
+    <View style={styles.carousel} testID="homeBanners">
+      {showPostViaWA && (
+        <View style={[styles.link, cards.length > 0 && styles.floating]}>
+          <PostViaWhatsAppLink />
+        </View>
+      )}
+      {cards.length > 0 && (
+        <Carousel
+          // What comes late may belong to the front.
+          key={cards[0]?.key}
+          data={cards}
+          height={cards.length > 1 ? WITH_DOTS : CARD_HEIGHT}
+          onProgressChange={(_none, at) => setPage(Math.round(at))}
+          renderItem={({ item: { key, ...banner } }) => <HomePart {...banner} name={`banner ${key}`} />}
+          style={styles.card}
+        />
+      )}
+      <PagerDots
+        currentIndex={Math.min(page, cards.length - 1)}
+        hideSingle
+        pageCount={cards.length}
+        style={styles.dots}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  carousel: { marginTop: 16 },
+  card: { paddingHorizontal: 16 },
+  dots: { position: 'absolute', bottom: 10, alignSelf: 'center' },
+  link: { alignItems: 'flex-end', paddingHorizontal: 16 },
+  floating: { position: 'absolute', top: 8, right: 8, zIndex: 1 },
+});

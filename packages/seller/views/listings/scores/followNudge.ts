@@ -1,0 +1,25 @@
+import { trackEvent } from '../../shared/analytics';
+import { NetInfoSelectors } from '../../shared/NetInfoSelectors';
+import { EA } from '../../shared/sellerEvents';
+import type { ListingStore, ListingTarget } from '../actions/ListingAction';
+import { listingActionTable } from '../actions/listingActionTable';
+import type { ScoreTask } from './scoreSuggestions';
+
+const EVENTS = {
+  addPhotos: EA.LISTING_NUDGE_IMAGES,
+  verify: EA.LISTING_NUDGE_VERIFY,
+  addDetails: EA.NUDGE_CLICK,
+} as const satisfies Record<ScoreTask, string>;
+
+/** Leads an owner to what their listing lacks. */
+export const followNudge = (
+  task: ScoreTask,
+  target: ListingTarget,
+  store: ListingStore,
+  [category, label]: readonly [category: string, label: Readonly<Record<string, unknown>>],
+): void => {
+  // Without a connection no page for photos opens.
+  if (task !== 'addPhotos' || NetInfoSelectors.isNetConnected(store.getState()))
+    trackEvent(category, EVENTS[task], label);
+  listingActionTable[task].run(target, store);
+};

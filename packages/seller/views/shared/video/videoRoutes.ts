@@ -1,0 +1,4 @@
+export interface VideoRoutes {
+  SELLER_VIDEO_SCREEN: { fromAutoPlay?: boolean } | undefined;
+  TRAINING_VIDEO_TOOLTIP: undefined;
+}

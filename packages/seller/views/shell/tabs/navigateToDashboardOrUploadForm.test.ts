@@ -1,0 +1,43 @@
+import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
+import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
+import { startStore } from 'test-kit';
+import { comingRoutes } from '../../shared/comingRoutes';
+import { setNavFromDeeplink } from '../../shared/navFromDeeplink';
+import { setStoreInstance } from '../../shared/storeHolder';
+import { sellerSlices } from '../../slices';
+import { navigateToDashboardOrUploadForm } from './navigateToDashboardOrUploadForm';
+
+jest.mock('../../shared/comingRoutes', () => ({ comingRoutes: [] }));
+
+const NONE = { buy: { status: {} } };
+const SOME = { buy: { status: {} }, rent: { status: { ACTIVE: 1 } } };
+
+interface Opened {
+  isPaid?: boolean;
+  counts?: object;
+  onScreen?: string;
+  isFromLink?: boolean;
+  coming?: string[];
+}
+
+test.each<[string | undefined, Opened]>([
+  ['OWNER_PACKAGE_INFO', { counts: SOME }],
+  ['UPLOAD_PROPERTY_STACK', { isPaid: true, counts: NONE }],
+  [undefined, { isPaid: true, counts: SOME }],
+  [undefined, { isFromLink: true }],
+  // They have gone on meanwhile.
+  [undefined, { onScreen: 'leadsTab' }],
+  [undefined, { coming: ['OWNER_PACKAGE_INFO'] }],
+])('an owner is led to %s with %j', async (expected, opened) => {
+  const { isPaid = false, counts = NONE, onScreen = 'homeTab', isFromLink = false, coming = [] } = opened;
+  const store = await startStore({ slices: sellerSlices, epics: [], person: isPaid ? 'arjun-mehta' : 'kiran-dutta' });
+  store.dispatch(setTypeOfUser({ userType: 'Owner' }));
+  setStoreInstance(store as never);
+  (comingRoutes as unknown as string[]).splice(0, Infinity, ...coming);
+  setNavFromDeeplink(isFromLink);
+  const navigate = jest.fn();
+  setNavigationRef('SELLER', { current: { navigate, getCurrentRoute: () => ({ name: onScreen }) } } as never);
+  navigateToDashboardOrUploadForm(counts);
+  setNavFromDeeplink(false);
+  expect(navigate.mock.lastCall?.[0]).toBe(expected);
+});
