@@ -33,6 +33,7 @@ jest.mock('@dr.pogodin/react-native-fs', () => {
   };
 });
 jest.mock('@preeternal/react-native-cookie-manager', () => ({ clearAllStores: jest.fn(async () => true) }));
+jest.mock('react-native-webview', () => ({ WebView: () => null }));
 jest.mock('@react-native-community/netinfo', () =>
   require('@react-native-community/netinfo/jest/netinfo-mock.js'),
 );

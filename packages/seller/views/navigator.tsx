@@ -7,13 +7,20 @@ import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
 import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
 import { accountsScreens } from './accounts/accountsScreens';
 import { ownerScreens } from './accounts/owner/ownerScreens';
+import { creditsScreens } from './broker/credits/creditsScreens';
 import { chatScreens } from './chat/chatScreens';
 import { leadsScreens } from './leads/leadsScreens';
 import { listingsScreens } from './listings/listingsScreens';
+import { assignScreens } from './packages/assign/assignScreens';
+import { checkoutScreens } from './packages/checkout/checkoutScreens';
+import { renewalScreens } from './packages/renewal/renewalScreens';
+import { referralScreens } from './packages/home/referral/referralScreens';
+import { reviewScreens } from './packages/review/reviewScreens';
 import { placesScreens } from './shared/places/placesScreens';
 import { isReadyToSell } from './shared/sellerProfile';
 import type { SellerRoutes } from './shared/SellerRoutes';
 import type { SellerState } from './shared/state/SellerState';
+import { videoScreens } from './shared/video/videoScreens';
 import { comingScreens } from './shell/comingScreens';
 import { startSellerLinkQueue } from './shell/links/startSellerLinkQueue';
 import { overlayScreens } from './shell/overlays/overlayScreens';
@@ -32,15 +39,22 @@ export interface SellerProps {
 /** Every screen of the seller app: a capability joins with a line. */
 export const sellerScreens: ScreenRows<SellerRoutes> = {
   ...accountsScreens,
+  ...assignScreens,
   ...chatScreens,
+  ...checkoutScreens,
   ...comingScreens,
+  ...creditsScreens,
   ...insightsScreens,
   ...leadsScreens,
   ...listingsScreens,
   ...overlayScreens,
   ...ownerScreens,
   ...placesScreens,
+  ...renewalScreens,
+  ...referralScreens,
+  ...reviewScreens,
   ...shellScreens,
+  ...videoScreens,
   ...webViewScreens,
 };
 

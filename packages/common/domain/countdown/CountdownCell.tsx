@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 import { RoleText } from '../../ui/text/RoleText';
+import { COLORS } from '../../ui/theme/COLORS';
 import { useRoles } from '../../ui/theme/DarkLook';
 import type { StageTime } from './countdownProgress';
 import type { ShownStage } from './countdownState';
@@ -40,13 +41,11 @@ export const CountdownCell = ({ stage, time: { line, bar }, state }: CountdownCe
   const roles = useRoles();
   const { timerValue } = useTimer();
   const { flex } = stage.style;
+  const colour = (stage.color && COLORS[stage.color]) ?? roles.accent;
 
   const fill = (end: number, length: number) => {
-    if (state === 'running')
-      return <TimeLeft colour={roles.accent} end={end} length={length} timer={timerValue} />;
-    return (
-      state === 'coming' && <View style={[styles.fill, styles.full, { backgroundColor: roles.accent }]} />
-    );
+    if (state === 'running') return <TimeLeft colour={colour} end={end} length={length} timer={timerValue} />;
+    return state === 'coming' && <View style={[styles.fill, styles.full, { backgroundColor: colour }]} />;
   };
 
   return (

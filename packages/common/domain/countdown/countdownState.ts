@@ -1,3 +1,5 @@
+import type { ColorName } from '../../ui/theme/COLORS';
+
 type Flex = { readonly flex: number };
 
 /** One stage of a discount that shrinks as time goes by. The back end's other fields pass through. */
@@ -10,6 +12,8 @@ export interface CountdownStage {
   readonly valueMetric?: string;
   /** What stands above it, as "<offer>% off for": the offer is its value. */
   readonly text?: string;
+  /** Of its bar, where it has one of its own. */
+  readonly color?: ColorName;
   readonly [field: string]: unknown;
 }
 

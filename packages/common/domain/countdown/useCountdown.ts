@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { cancelAnimation, Easing, ReduceMotion, useSharedValue, withTiming } from 'react-native-reanimated';
 import type { SharedValue } from 'react-native-reanimated';
 import { progressAfter, secondsPast, stageTimeOf } from './countdownProgress';
-import { COUNTDOWN_DONE, NO_COUNTDOWN, type CountdownState } from './countdownState';
+import { COUNTDOWN_DONE, NO_COUNTDOWN, type CountdownState, type ShownStage } from './countdownState';
 
 const SECOND = 1000;
 
@@ -16,6 +16,8 @@ export interface CountdownStore {
   isHeld?: boolean;
   /** What has passed is stored as often, in milliseconds, and not only when it stops: the app may be closed. */
   storesEvery?: number;
+  /** A stage has run out. After the last one the countdown is done. */
+  onStageEnd?: (stage: ShownStage, isLast: boolean) => void;
 }
 
 interface RunningCountdown {
@@ -34,6 +36,7 @@ export const useCountdown = ({
   write,
   isHeld = false,
   storesEvery,
+  onStageEnd,
 }: CountdownStore): RunningCountdown => {
   const timerValue = useSharedValue(0);
   const [isPaused, setPauseState] = useState(false);
@@ -52,12 +55,14 @@ export const useCountdown = ({
   const stageTime = () => stageTimeOf(discounts, discountIndex);
   const timePast = useEffectEvent(() => secondsPast(stageTime(), read().pastProgressConfig));
   const goOn = useEffectEvent(() => {
+    const over = discounts[discountIndex];
     if (discountIndex === 0) write(COUNTDOWN_DONE);
     else
       write({
         discountIndex: discountIndex - 1,
         pastProgressConfig: NO_COUNTDOWN.pastProgressConfig,
       });
+    if (over) onStageEnd?.(over, discountIndex === 0);
   });
   const keep = useEffectEvent((index: number, seconds: number) => {
     const now = read();

@@ -1,8 +1,8 @@
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { sellerSlices } from '../slices';
 import { checkLandmarkIsValidOrNot } from './startPosting';
-import { getSelectedLandmark } from './uploadProperty';
-import { ALL_ACTIONS } from '../shared/uploadPropertyActions';
+import { getSelectedLandmark } from './state/uploadProperty';
+import { ALL_ACTIONS } from './state/uploadPropertyActions';
 
 const place = { name: 'Metro station', latitude: 18.5 };
 

@@ -1,7 +1,7 @@
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import type { SellerState } from '../shared/state/SellerState';
-import { ALL_ACTIONS, saveSearchLandmark } from '../shared/uploadPropertyActions';
-import { getSelectedLandmark } from './uploadProperty';
+import { ALL_ACTIONS, saveSearchLandmark } from './state/uploadPropertyActions';
+import { getSelectedLandmark } from './state/uploadProperty';
 
 type Thunk = (dispatch: Dispatch<SellerState>, getState: () => SellerState) => void;
 

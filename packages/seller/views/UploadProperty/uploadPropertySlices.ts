@@ -1,3 +1,3 @@
-import { uploadProperty } from './uploadProperty';
+import { uploadProperty } from './state/uploadProperty';
 
 export const uploadPropertySlices = { uploadProperty };

@@ -6,6 +6,7 @@ import { getAPIUrl } from '../shared/sellerHosts';
 import { sellerRequest } from '../shared/state/sellerRequest';
 import type { SellerState } from '../shared/state/SellerState';
 import { UserSelectors } from '../shared/UserSelectors';
+import { allianceEpic } from './alliance/allianceEpic';
 import {
   fetchOwnerSharingStatus,
   setOwnerSharingStatus,
@@ -43,4 +44,4 @@ const changeSharing = sellerRequest({
 });
 
 /** What brokers and owners have to do with each other. */
-export const brokerOwnerEpics = [readSharing, changeSharing];
+export const brokerOwnerEpics = [readSharing, changeSharing, allianceEpic];

@@ -1,4 +1,5 @@
+import { brokerHome } from './alliance/brokerHome';
 import { brokerOwnerSubscription } from './brokerOwnerSubscription';
 import { mortgageUser } from './mortgageUser';
 
-export const brokerSlices = { brokerOwnerSubscription, mortgageUser };
+export const brokerSlices = { brokerHome, brokerOwnerSubscription, mortgageUser };

@@ -419,3 +419,10 @@ export const fetchDashboardProperties = createAction<{ isFreemiumEligible?: bool
 
 /** What it takes to activate the listings that nobody has paid for. */
 export const getUnpaidListingsActivationInfo = createAction('GET_UNPAID_LISTINGS_ACTIVATION_INFO');
+
+/** Asks an owner for new photos, and brings the listing back with them. */
+export const openOwnerRepost = createAction<{
+  item: ListingRecord;
+  service: string;
+  isPaidFlow?: boolean;
+}>('OPEN_OWNER_REPOST');

@@ -47,6 +47,7 @@ export const listingUrls = {
   // Insights
   sellerListingLeadsCount: at('leads', 'listing-leads-count'),
   fetchPropertyInsights: at('gostrin', 'listing-insights'),
+  fetchLQSSummary: at('gostrin', 'quality-score'),
   getPerformanceInsights: at('gostrin', 'performance-insights'),
   fetchImpressionInsights: at('gostrin', 'impressions'),
   // Slots, caps, packages and credits

@@ -6,6 +6,7 @@ import { promotionEpics } from './extras/promotionEpics';
 import { insightEpics } from './extras/insightEpics';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import type { SellerState } from '../shared/state/SellerState';
+import { campaignEpics } from './campaign/campaignEpics';
 import { countsEpics } from './counts/countsEpics';
 import { listingListsEpic } from './lists/listingLists';
 import { openListsEpics } from './lists/openListsEpics';
@@ -15,7 +16,10 @@ import { visitHomesEpic } from './lists/visitHomesEpic';
 import { propDetailsEpics } from './ownPage/propDetailsEpics';
 import { photoEpics } from './photos/photoEpics';
 import { reportsEpics } from './reports/reportsEpics';
+import { ownerRepostEpic } from './repost/ownerRepostEpic';
 import { referenceEpics } from './reference/referenceEpics';
+import { lqsSummaryEpic } from './quality/lqsEpic';
+import { freeTrialEpic } from './trial/freeTrialEpic';
 import { listingsTabEpics } from './tab/listingsTabEpics';
 
 export const listingsEpics: readonly AppEpic<SellerState>[] = [
@@ -36,4 +40,8 @@ export const listingsEpics: readonly AppEpic<SellerState>[] = [
   ...photoEpics,
   ...propDetailsEpics,
   ...reportsEpics,
+  lqsSummaryEpic,
+  freeTrialEpic,
+  ownerRepostEpic,
+  ...campaignEpics,
 ];

@@ -1,3 +1,4 @@
+import type { CampaignRoutes } from './campaign/campaignRoutes';
 import type { ListingFiltersRoutes } from './filterScreen/listingFiltersRoutes';
 import type { HighlightsRoutes } from './highlights/highlightsRoutes';
 import type { PropertyInsightRoutes } from './insights/propertyInsightRoutes';
@@ -9,7 +10,8 @@ import type { SelectionRoutes } from './selection/selectionRoutes';
 import type { SheetsRoutes } from './sheets/sheetsRoutes';
 import type { ShortsRoutes } from './shorts/shortsRoutes';
 
-export type ListingsRoutes = HighlightsRoutes &
+export type ListingsRoutes = CampaignRoutes &
+  HighlightsRoutes &
   LimitsRoutes &
   ListingFiltersRoutes &
   OwnPageRoutes &

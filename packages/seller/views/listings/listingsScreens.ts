@@ -1,4 +1,5 @@
 import type { ScreenRows } from '@tavreno/common/frame/navigation/ScreenRows';
+import { campaignScreens } from './campaign/campaignScreens';
 import { listingFiltersScreens } from './filterScreen/listingFiltersScreens';
 import { highlightsScreens } from './highlights/highlightsScreens';
 import { propertyInsightScreens } from './insights/propertyInsightScreens';
@@ -12,6 +13,7 @@ import { sheetsScreens } from './sheets/sheetsScreens';
 import { shortsScreens } from './shorts/shortsScreens';
 
 export const listingsScreens: ScreenRows<ListingsRoutes> = {
+  ...campaignScreens,
   ...highlightsScreens,
   ...limitsScreens,
   ...listingFiltersScreens,

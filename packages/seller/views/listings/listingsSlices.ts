@@ -1,3 +1,4 @@
+import { lqs } from './quality/lqs';
 import { chosenListing } from './chosen/chosenListing';
 import { listingStatus } from './writes/listingStatus';
 import { dcVerification } from './verification/dcVerification';
@@ -9,6 +10,7 @@ import { listingLists } from './lists/listingLists';
 import { listings } from './lists/listings';
 import { propDetails } from './ownPage/propDetails';
 import { listingsTab } from './tab/listingsTab';
+import { freeTrial } from './trial/freeTrial';
 import { ownerListings } from './lists/ownerListings';
 import { listingPhotos } from './photos/listingPhotos';
 import { sellerReports } from './reports/sellerReports';
@@ -21,12 +23,14 @@ export const listingsSlices = {
   listingExtras,
   highlights,
   filters,
+  freeTrial,
   listingCounts,
   listingLists,
   listingPhotos,
   listingReference,
   listings,
   listingsTab,
+  lqs,
   ownerListings,
   propDetails,
   sellerReports,

@@ -60,7 +60,6 @@ export const goToOrderReviewScreen = ({
     item: listingInfo,
     isCommercial: String(listingInfo.property_category_id) === PROPERTY_CATEGORY_TYPES.COMMERCIAL.id,
     packageType,
-    opportunityId: null,
     originalSource: source,
     from: screen,
     screen,

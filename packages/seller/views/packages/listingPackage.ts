@@ -1,3 +1,4 @@
+import { recordsIn } from '@tavreno/common/domain/listings/listingFields';
 import { calendarDaysBetween, instant, type OptionalTime } from '@tavreno/common/shared/dates/instant';
 import { numberIn, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
@@ -139,6 +140,32 @@ export const daysRemaining = (end: OptionalTime): number =>
 
 export const isPaidListing = ({ flat_slot_details: slots }: Partial<ListingRecord> = {}): boolean =>
   !isEmpty(slots?.[0]?.extra_info);
+
+export const isListActive = (listing: Partial<ListingRecord> = {}): boolean =>
+  listing.status === LISTING_TYPE_ACTIVE || (listing.is_commercial === true && listing.isActive === true);
+export const isListUnderReview = ({ status }: Partial<ListingRecord> = {}): boolean =>
+  status === LISTING_TYPE_PENDING;
+
+const liveSlotsOf = (listing: Partial<ListingRecord>): readonly ListingSlot[] =>
+  [...slotsOf(listing, false), ...slotsOf(listing, true)].filter(
+    (slot) => slot.status === LISTING_TYPE_ACTIVE && !isEmpty(slot.extra_info),
+  );
+
+/** Add-ons alone don’t count. */
+export const hasLivePackage = (listing: Partial<ListingRecord> = {}): boolean =>
+  liveSlotsOf(listing).some((slot) => !isAddOn(slot));
+
+/** By itself, or within a package. */
+const carries = (slot: ListingSlot, key: string): boolean =>
+  keyOf(slot) === key || recordsIn(slot.extra_info?.products).some(({ product_name: name }) => name === key);
+
+/** Buyers whom it would suit were bought for it, with its package or beside it. */
+export const hasMatchingBuyers = (listing: Partial<ListingRecord> = {}): boolean =>
+  liveSlotsOf(listing).some((slot) => carries(slot, types.matching_buyer));
+
+/** Also one that is about to begin: nobody is to buy it twice. */
+export const hasAddOn = (listing: Partial<ListingRecord>, key: string): boolean =>
+  slotsOf(listing, false).some((slot) => carries(slot, key));
 
 const WAITING: readonly (string | undefined)[] = [
   LISTING_TYPE_NEW,

@@ -1,5 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { FluxAction } from '@tavreno/common/frame/state/action';
+import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import type { AdProducts } from './broker/adProducts';
 import type { BoughtPackages } from './broker/BrokerPackageRecord';
 import type { SlotDetails, VisibilityPackages } from './broker/pinningPackages';
@@ -18,12 +19,22 @@ export const fetchOwnerPackagePriceSuccess = createAction<{ data: PackagePrices 
 export const fetchOwnerPackagePriceSuccessComm = createAction<{ data: PackagePrices }>(
   'FETCH_OWNER_PACKAGE_PRICE_SUCCESS_COMM',
 );
+/** There are none, or they didn’t come. */
+export const ownerPackagePricesFailed = createAction('OWNER_PACKAGE_PRICES_FAILED');
+
+/** Which add-ons go with which package. */
+export const setComboMapData = createAction<{ data: AnswerFields }>('SET_COMBO_MAP_DATA');
+/** Where packages are sold: their ids, joined by commas. */
+export const fetchOwnerPackageCities = createAction<{ packageIds: string }>('FETCH_PACKAGE_CITIES');
+export const setPackageCities = createAction<{ packageCities: AnswerFields }>('SET_PACKAGES_CITIES');
 
 /** What an owner has bought and not yet put on a listing. */
 export const fetchBoughtPackages = createAction('FETCH_BOUGHT_PACKAGES');
 export const setBoughtPackages = createAction<{ boughtPackages: readonly BoughtPackage[] }>(
   'SET_BOUGHT_PACKAGES',
 );
+
+export const boughtPackagesFailed = createAction('BOUGHT_PACKAGES_FAILED');
 
 /** How many packages of an owner are running. */
 export const fetchActivePackageCount = createAction('FETCH_OWNER_ACTIVE_PACKAGES');

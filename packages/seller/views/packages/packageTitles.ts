@@ -38,3 +38,12 @@ export const getOwnerPkgNameForAssign = ({ item }: { item: BoughtPackage }): str
     ? ASSIGN_MAIN_PCKG_WITH_ADD_ONS(service, name, addOns.join(','))
     : ASSIGN_MAIN_PCKG(service, name);
 };
+
+/** Premium with Add-Ons ( Boosted , Photoshoot ) */
+export const getAddOnWithPckgName = ({ item = {} }: { item?: BoughtPackage }): string => {
+  const name = getPackageTitleName(item.packageName?.toUpperCase());
+  const addOns = (item.addOns ?? []).map(
+    ({ packageName }) => ` ${getPackageTitleName(packageName?.toUpperCase())} `,
+  );
+  return addOns.length ? `${name} with Add-Ons (${addOns.join(',')})` : name;
+};

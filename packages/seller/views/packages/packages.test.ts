@@ -164,7 +164,7 @@ test('an owner knows what packages cost, and which are theirs', async () => {
   expect(OwnerOrderReviewSelectors.getBoughtPackages(getState())).toHaveLength(2);
   expect(OwnerOrderReviewSelectors.getActivePackageCount(getState())).toBe(1);
   await send(fetchOwnerPackagePrices({ listingCityUUID: 'elsewhere' }));
-  expect(urls().at(-1)).toContain('cities=elsewhere&');
+  expect(urls().findLast((url) => url.includes('/prices'))).toContain('cities=elsewhere&');
 });
 
 test('a slow answer to an earlier text doesn’t replace the newer one', async () => {

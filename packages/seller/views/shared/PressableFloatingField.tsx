@@ -1,7 +1,20 @@
+import { Children, isValidElement, type FunctionComponent, type ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
+import { FieldError } from './FieldError';
+
+interface SlotProps {
+  children: ReactNode | (() => ReactNode);
+}
+
+const drawn = (content: SlotProps['children']): ReactNode =>
+  typeof content === 'function' ? content() : content;
+
+/** Stand beside the value, on its line, and take their own presses. */
+const LeftView = ({ children }: SlotProps) => drawn(children);
+const RightView = ({ children }: SlotProps) => drawn(children);
 
 interface PressableFloatingFieldProps {
   /** The field’s name: it stands in the value’s place, and over it once there is one. */
@@ -9,8 +22,11 @@ interface PressableFloatingFieldProps {
   value?: string;
   error?: string;
   onPress: () => void;
+  isDisabled?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
+  /** A `LeftView` and a `RightView`, of this component. */
+  children?: ReactNode;
 }
 
 /** Looks like a line to type in. Its value is chosen elsewhere. */
@@ -19,40 +35,46 @@ export const PressableFloatingField = ({
   value = '',
   error = '',
   onPress,
+  isDisabled = false,
   style,
   testID,
+  children,
 }: PressableFloatingFieldProps) => {
   const { danger, line } = useRoles();
+  const slot = (View: FunctionComponent<SlotProps>): ReactNode =>
+    Children.toArray(children).find((child) => isValidElement(child) && child.type === View);
   return (
     <View style={style}>
-      <RoleText aria-hidden kind="note" style={!value && styles.hidden} tone="quiet">
+      <RoleText aria-hidden kind="note" numberOfLines={1} style={!value && styles.hidden} tone="quiet">
         {placeholder}
       </RoleText>
-      <PressArea
-        accessibilityLabel={value ? `${placeholder}: ${value}` : placeholder}
-        onPress={onPress}
-        style={[styles.field, { borderBottomColor: error ? danger : line }]}
-        testID={testID}
-      >
-        <RoleText numberOfLines={1} style={styles.value} tone={value ? 'text' : 'quiet'}>
-          {value || placeholder}
-        </RoleText>
-      </PressArea>
-      <RoleText
-        accessibilityRole={error ? 'alert' : undefined}
-        kind="note"
-        style={styles.error}
-        tone="danger"
-      >
-        {error}
-      </RoleText>
+      <View style={[styles.field, { borderBottomColor: error ? danger : line }]}>
+        {slot(LeftView)}
+        <PressArea
+          accessibilityLabel={value ? `${placeholder}: ${value}` : placeholder}
+          accessibilityState={{ disabled: isDisabled }}
+          disabled={isDisabled}
+          onPress={onPress}
+          style={styles.centre}
+          testID={testID}
+        >
+          <RoleText numberOfLines={1} style={styles.value} tone={value ? 'text' : 'quiet'}>
+            {value || placeholder}
+          </RoleText>
+        </PressArea>
+        {slot(RightView)}
+      </View>
+      <FieldError error={error} />
     </View>
   );
 };
 
+PressableFloatingField.LeftView = LeftView;
+PressableFloatingField.RightView = RightView;
+
 const styles = StyleSheet.create({
   hidden: { opacity: 0 },
-  field: { height: 40, justifyContent: 'center', borderBottomWidth: 1 },
+  field: { flexDirection: 'row', alignItems: 'center', height: 40, borderBottomWidth: 1 },
+  centre: { flex: 1, height: '100%', justifyContent: 'center' },
   value: { fontSize: 15 },
-  error: { minHeight: 16, marginTop: 5 },
 });

@@ -1,6 +1,6 @@
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
-import { BasicDetailsActions, fetchSearchCityInfo } from './uploadPropertyActions';
+import { BasicDetailsActions, fetchSearchCityInfo } from '../UploadProperty/state/uploadPropertyActions';
 
 interface Known {
   propertyType?: string;

@@ -14,6 +14,8 @@ import { followPayment } from './settleOpenPayments';
 interface OpenPaymentNoticesProps {
   /** Of the payments that belong here. */
   kinds: readonly string[];
+  /** Only those that may have bought it. */
+  thing?: string;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -22,10 +24,10 @@ const hasSameItems = <Item,>(one: readonly Item[], other: readonly Item[]): bool
   one.length === other.length && one.every((item, index) => item === other[index]);
 
 /** The payments of which the payer hasn't seen yet how they went. A press asks how one stands. */
-export const OpenPaymentNotices = ({ kinds, style }: OpenPaymentNoticesProps) => {
+export const OpenPaymentNotices = ({ kinds, thing, style }: OpenPaymentNoticesProps) => {
   const store = useStore<OpenPaymentsRoot>();
   const roles = useRoles();
-  const doubts = useSelector((state: OpenPaymentsRoot) => getDoubts(state, kinds), hasSameItems);
+  const doubts = useSelector((state: OpenPaymentsRoot) => getDoubts(state, kinds, thing), hasSameItems);
   const [followed, setFollowed] = useState<string>();
 
   const follow = async (payment: OpenPayment): Promise<void> => {

@@ -50,5 +50,11 @@ export const getIsInDoubt = (state: OpenPaymentsRoot, thing: string): boolean =>
   getPaymentsFor(state, [thing]).some((payment) => judge(payment) !== 'free');
 
 /** What stands at its place until the payer has seen how it went. */
-export const getDoubts = (state: OpenPaymentsRoot, kinds: readonly string[]): readonly OpenPayment[] =>
-  getOwnPayments(state).filter((payment) => kinds.includes(payment.kind) && judge(payment) !== 'free');
+export const getDoubts = (
+  state: OpenPaymentsRoot,
+  kinds: readonly string[],
+  thing?: string,
+): readonly OpenPayment[] =>
+  (thing === undefined ? getOwnPayments(state) : getPaymentsFor(state, [thing])).filter(
+    (payment) => kinds.includes(payment.kind) && judge(payment) !== 'free',
+  );

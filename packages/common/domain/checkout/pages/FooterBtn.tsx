@@ -43,10 +43,11 @@ const getVibrationTranslation = (shake: number): number => {
 
 /** What the payment costs, on the button that pays it. */
 export const FooterBtn = ({ style, title, ref, children, ...button }: FooterBtnProps) => {
-  const { PayNote, PayButton = CheckoutButton } = useCheckoutVariant().getPages();
+  const { PayNote, PayTerms, PayButton = CheckoutButton } = useCheckoutVariant().getPages();
   const price = formatPriceWithCommas(usePayableAmount());
   const dearer = useDearerOrder();
   const { bottom } = useSafeAreaInsets();
+  const isLast = !children && !PayTerms;
   const isKeyboardVisible = useIsKeyboardVisible();
   const shake = useSharedValue(0);
   const shaken = useAnimatedStyle(() => ({
@@ -70,7 +71,7 @@ export const FooterBtn = ({ style, title, ref, children, ...button }: FooterBtnP
   return (
     <View>
       {PayNote && <PayNote />}
-      <View style={[styles.bar, { paddingBottom: isKeyboardVisible ? 12 : (children ? 12 : 25) + bottom }]}>
+      <View style={[styles.bar, { paddingBottom: isKeyboardVisible ? 12 : (isLast ? 25 : 12) + bottom }]}>
         <Animated.View style={[shaken, style]}>
           <PayButton
             // It pays something else now: a second tap on the old sum doesn't count for the new one.
@@ -80,6 +81,7 @@ export const FooterBtn = ({ style, title, ref, children, ...button }: FooterBtnP
             title={title ?? (price && `${checkoutStrings.pay} ${COURRENCY.ruppee}${price}`)}
           />
         </Animated.View>
+        {PayTerms && <PayTerms />}
         {children}
       </View>
     </View>

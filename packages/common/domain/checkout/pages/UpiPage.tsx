@@ -12,6 +12,7 @@ import { CheckoutPage } from './CheckoutPage';
 import { ContentTitle } from './ContentTitle';
 import { ErrorLineView } from './ErrorLineView';
 import { FooterBtn } from './FooterBtn';
+import type { PickedUpiApp } from './PayWithUpiModal';
 import { upiItemMapper } from './upiApps';
 import { UpiCollectInput } from './UpiCollectInput';
 import { UpiIntentItem } from './UpiIntentItem';
@@ -21,9 +22,17 @@ import { useRefusal } from './useRefusal';
 import { useUpiApps } from './useUpiApps';
 import { VpaVerifyModal, type VpaVerifyModalHandle } from './VpaVerifyModal';
 
+/** So many tiles stand beside each other. */
+const IN_A_ROW = 4;
+
+/** Where a sheet has them all: a row of them, the last of which stands for the others. */
+const firstApps = (onPhone: readonly object[], all: readonly object[]): readonly object[] =>
+  onPhone.length > IN_A_ROW ? [...onPhone.slice(0, IN_A_ROW - 1), ...all.slice(-1)] : onPhone;
+
 /** Pays by an app on the phone, or by a request to a UPI id. */
 export const UpiPage = ({ navigation }: PageProps) => {
-  const { methods } = useCheckoutVariant();
+  const { methods, getPages } = useCheckoutVariant();
+  const { upiAppsRoute } = getPages();
   const store = useStore<never>();
   const { pay, isPaying, errorModal } = usePayPress(navigation);
   const refusal = useRefusal();
@@ -47,12 +56,17 @@ export const UpiPage = ({ navigation }: PageProps) => {
     refusal.refuse();
   };
 
-  const payByApp = (item: object): void => {
-    const { packageName, isUPIPlaceHolderOnly } = upiItemMapper(item);
+  const payByApp = ({ packageName }: Pick<PickedUpiApp, 'packageName'>): void => {
+    choose(false);
+    void pay({ method: 'upi', '_[flow]': 'intent', upi_app_package_name: packageName });
+  };
+
+  const press = (item: object): void => {
+    const app = upiItemMapper(item);
+    if (!app.isUPIPlaceHolderOnly) payByApp(app);
+    else if (upiAppsRoute) navigation.navigate(upiAppsRoute, { onUpiIntentClick: payByApp });
     // Another app gets the request through its UPI id.
-    choose(isUPIPlaceHolderOnly);
-    if (!isUPIPlaceHolderOnly)
-      void pay({ method: 'upi', '_[flow]': 'intent', upi_app_package_name: packageName });
+    else choose(true);
   };
 
   const payById = async (): Promise<void> => {
@@ -72,7 +86,8 @@ export const UpiPage = ({ navigation }: PageProps) => {
     await pay({ method: 'upi', '_[flow]': 'collect', vpa });
   };
 
-  const apps = upiIntents.filter((item) => hasCollect || !upiItemMapper(item).isUPIPlaceHolderOnly);
+  const onPhone = upiIntents.filter((item) => !upiItemMapper(item).isUPIPlaceHolderOnly);
+  const apps = upiAppsRoute ? firstApps(onPhone, upiIntents) : hasCollect ? upiIntents : onPhone;
 
   return (
     <CheckoutPage
@@ -88,7 +103,7 @@ export const UpiPage = ({ navigation }: PageProps) => {
           </RoleText>
           <Card style={styles.apps}>
             {apps.map((item, index) => (
-              <UpiIntentItem key={index} item={item} onPress={() => payByApp(item)} style={styles.app} />
+              <UpiIntentItem key={index} item={item} onPress={() => press(item)} style={styles.app} />
             ))}
           </Card>
         </View>

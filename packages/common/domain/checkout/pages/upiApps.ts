@@ -1,4 +1,5 @@
 import { COMMON_ICONS } from '../../../ui/images/COMMON_ICONS';
+import { isAndroid } from '../../../platform/platform';
 import type { KitImageSource } from '../../../ui/images/KitImage';
 import { fieldsOf, textOf } from '../../../shared/utilities/answerFields';
 
@@ -13,13 +14,13 @@ export const getDefaultUpiIntentTemplate = () => ({
 export const upiItemMapper = (
   entry: object,
 ): { appName: string; packageName: string; appLogo: KitImageSource; isUPIPlaceHolderOnly: boolean } => {
-  const { appName, packageName, appLogo, isUPIPlaceHolderOnly } = fieldsOf(entry);
+  const { appName, packageName, appLogo, iconBase64, isUPIPlaceHolderOnly } = fieldsOf(entry);
   // On iOS both names lie one level down.
   const names = fieldsOf(appName);
   return {
     appName: textOf(appName) || textOf(names.appName),
     packageName: textOf(packageName) || textOf(names.appPackageName),
-    appLogo: typeof appLogo === 'number' ? appLogo : textOf(appLogo),
+    appLogo: typeof appLogo === 'number' ? appLogo : (isAndroid() && textOf(iconBase64)) || textOf(appLogo),
     isUPIPlaceHolderOnly: isUPIPlaceHolderOnly === true,
   };
 };

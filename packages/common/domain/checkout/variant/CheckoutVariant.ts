@@ -1,4 +1,4 @@
-import { createContext, use, type ComponentType } from 'react';
+import { createContext, use, type ComponentType, type ReactNode } from 'react';
 import type { Slice } from '../../../frame/state/createBundleStore';
 import type { AppEpic } from '../../../frame/state/epics';
 import type { ModalStack, PageEntry, PageNavigation } from '../../../ui/pager/createModalStack';
@@ -19,12 +19,20 @@ export interface CheckoutPages {
   PayNote?: ComponentType;
   /** The pay button itself, where it isn't the usual one. */
   PayButton?: ComponentType<CheckoutButtonProps>;
+  /** Stands beneath the pay button, on every page that has one. */
+  PayTerms?: ComponentType;
   /** Covers a page for as long as it pays. Without one the button alone says so. */
   PayCover?: ComponentType;
   /** The page that tells of a failed payment, with its `title` and `description`. By default each page does it itself. */
   failureRoute?: string;
   /** The page with all banks. By default the page of the banks shows them itself. */
   banksRoute?: string;
+  /** The sheet with all UPI apps. By default the page of UPI shows them itself. */
+  upiAppsRoute?: string;
+  /** Stands around the ways to pay on the page that lists them: it may have something to wait for. */
+  AroundModes?: ComponentType<{ children: ReactNode }>;
+  /** The page that lists the ways has the pay button, too: it asks to choose one. */
+  hasButtonOnOptions?: boolean;
   /** Rupees, for the pay button; nothing until it is known. By default what the order costs. */
   getPayableAmount?: (state: never) => number | string | undefined;
 }

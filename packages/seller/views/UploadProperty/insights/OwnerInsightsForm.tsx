@@ -24,7 +24,7 @@ import { SELLER_URLS } from '../../shared/SELLER_URLS';
 import { EA, EC } from '../../shared/sellerEvents';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerNavigation } from '../../shared/useSellerNavigation';
-import { hitTeleCrmEventInsights } from '../teleCrmActions';
+import { hitTeleCrmEventInsights } from '../requests/teleCrmActions';
 import { InsightsLookingToGroup } from './InsightsLookingToGroup';
 import { insightsUrl } from './insightsUrl';
 import { useInsightsForm } from './useInsightsForm';

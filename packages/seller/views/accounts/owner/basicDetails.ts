@@ -4,7 +4,7 @@ import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { trackEvent } from '../../shared/analytics';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { EA, EC } from '../../shared/sellerEvents';
-import { BasicDetailsActions } from '../../shared/uploadPropertyActions';
+import { BasicDetailsActions } from '../../UploadProperty/state/uploadPropertyActions';
 import { setPreloginUpload, type SelfUploadData } from '../preLoginActions';
 import { propertyCategoryInfo, propertyTypeInfo, propertyTypesOptions } from './preLoginTables';
 

@@ -77,10 +77,11 @@ const copy = (target: ListingTarget, store: ListingStore): void => {
   getSellerNavigator()?.navigate('REPOST_BLOCKER_SCREEN', { action, service: target.service });
 };
 
-/** The owner has bought a package that fits, and the listing has none. */
+/** The owner has bought a package that fits, and the listing has none, nor one on its way. */
 export const shouldShowAssignPkgCTA = (state: SellerState, { listing, service }: ListingTarget): boolean =>
   getIsOwner(state) &&
   !isPaidListing(listing) &&
+  !OwnerOrderReviewSelectors.getPackageAssignedListingIds(state).includes(listing.id) &&
   filterPackageForServiceType(OwnerOrderReviewSelectors.getBoughtPackages(state), service).length > 0;
 
 /** Whatever a seller can do with a listing: who may, and what it does. Menus, buttons and cards draw from here. */

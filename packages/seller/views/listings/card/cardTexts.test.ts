@@ -4,7 +4,7 @@ import type { ListingRecord } from '../ListingRecord';
 import { isListingCtaVisible, ListingCtaConfig, type ListingCta } from './isListingCtaVisible';
 import { getFormattedDate, getBoostCtaString, getPckgExpiryDate } from './listingNames';
 import { findOwnerProductDetailsNotPresent } from './ownerProducts';
-import { formatOfferings, getPgPriceRange } from './pgListing';
+import { formatOfferings, getPgPriceRange } from '../../shared/pgListing';
 import {
   getFirstCardCta,
   getFirstCardLabel,

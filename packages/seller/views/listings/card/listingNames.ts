@@ -8,7 +8,7 @@ import { formatDate } from '../../shared/sellerDates';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { ListingRecord } from '../ListingRecord';
 import { getFurnishLabelFromId, getPropertyLabelFromId } from '../photos/propertyLabels';
-import { getPgAddress } from './pgListing';
+import { getPgAddress } from '../../shared/pgListing';
 
 const { SERVICE_BUY, SERVICE_RENT, SERVICE_PG, LISTING_TYPE_ACTIVE, BOOST } = SELLER_CONSTANTS;
 

@@ -8,7 +8,13 @@ import { UserSelectors } from '../../shared/UserSelectors';
 import type { ListingTarget } from '../actions/ListingAction';
 import type { OfferedAction } from '../actions/useListingActions';
 import { getTitle } from '../card/listingNames';
-import { formatOfferings, getGenderIcons, getPgAddress, getPgName, type PgOffering } from '../card/pgListing';
+import {
+  formatOfferings,
+  getGenderIcons,
+  getPgAddress,
+  getPgName,
+  type PgOffering,
+} from '../../shared/pgListing';
 import type { ListingRecord } from '../ListingRecord';
 import { CardIcon } from './CardIcon';
 import { DetailsRows } from './ListingDetails';

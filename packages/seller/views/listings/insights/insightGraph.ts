@@ -52,8 +52,8 @@ export const partsOfDay = (day: string) => {
 };
 
 /** The places of the days that are named, the first and the last among them. */
-export const namedDays = (points: number): number[] => {
-  const count = Math.min(points, Math.max(2, getLabelFactor(points)));
+export const namedDays = (points: number, most = getLabelFactor(points)): number[] => {
+  const count = Math.min(points, Math.max(2, most));
   if (count < 2) return points ? [0] : [];
   return Array.from({ length: count }, (_, index) => Math.round((index * (points - 1)) / (count - 1)));
 };

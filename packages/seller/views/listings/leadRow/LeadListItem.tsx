@@ -172,7 +172,7 @@ export const LeadListItem = ({
       style={[styles.card, lead.unblock_reason && styles.freeCard]}
       testID={SELLER_TEST_IDS.LEAD_CARD_ITEM}
     >
-      {lead.unblock_reason && (
+      {Boolean(lead.unblock_reason) && (
         <View style={styles.freeChip}>
           <Gift color={ROLES.light.success} size={12} />
           <RoleText kind="note" style={styles.freeText} tone="success">

@@ -126,7 +126,11 @@ interface Preset {
 const HOMES = [SERVICE_BUY, SERVICE_RENT];
 const PRESETS: Readonly<Record<string, Preset>> = {
   [getActiveListings.type]: { services: HOMES, tag: LISTING_FILTER_ACTIVE },
-  [fetchActiveSlotListings.type]: { services: HOMES, tag: LISTING_FILTER_ACTIVE, isAssignPackage: true },
+  [fetchActiveSlotListings.type]: {
+    services: [...HOMES, SERVICE_PG],
+    tag: LISTING_FILTER_ACTIVE,
+    isAssignPackage: true,
+  },
   [getActivePremierListings.type]: { services: HOMES, tag: LISTING_FILTER_ACTIVE, zireruzi: true },
   [getActiveListingsPg.type]: { services: [SERVICE_PG], tag: LISTING_FILTER_ACTIVE },
   [getActivePremierListingsPg.type]: { services: [SERVICE_PG], tag: LISTING_FILTER_ACTIVE, zireruzi: true },

@@ -3,6 +3,7 @@ import { PagedListView } from '@tavreno/common/ui/lists/PagedListView';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
+import { PackageHook } from '../../packages/renewal/PackageHook';
 import { NetInfoSelectors } from '../../shared/NetInfoSelectors';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
@@ -70,6 +71,7 @@ export const NewListingsScreen = () => {
         failureText={isOnline ? LISTINGS_MISSING : INTERNET_ERROR_MESSAGE}
         header={
           <View style={styles.head}>
+            <PackageHook screenName="LISTINGS" style={styles.intro} />
             <QuickFilters visible />
             <PropertiesCountWithSort />
             {isLow && list.items.length > 0 && (

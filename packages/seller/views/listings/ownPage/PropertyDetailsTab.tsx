@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
+import { ListingCampaign } from '../campaign/AudienceMaximizerCard';
 import type { ListingRecord } from '../ListingRecord';
 import { amenitiesOf } from './amenities';
 import { AmenitiesSection } from './AmenitiesSection';
@@ -32,6 +33,7 @@ export const PropertyDetailsTab = ({ propertyData, propertyType }: PropertyDetai
         {propertyData.status === LISTING_TYPE_REJECTED && (
           <RejectedNotice listing={propertyData} service={propertyType} />
         )}
+        <ListingCampaign listing={propertyData} />
         <DetailRows items={getListingDetailItems(propertyData, propertyType)} />
         {flat.length > 0 && (
           <AmenitiesSection

@@ -11,7 +11,7 @@ import {
   getPgName,
   getPgPriceRange,
   type PgOffering,
-} from '../card/pgListing';
+} from '../../shared/pgListing';
 import type { ListingRecord } from '../ListingRecord';
 import { getFurnishLabelFromId, getPropertyLabelFromId } from '../photos/propertyLabels';
 import { getBhkNameFromId } from '../propertyMaps/mappings';

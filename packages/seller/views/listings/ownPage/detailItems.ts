@@ -7,7 +7,7 @@ import { displayPrice } from '../../shared/displayPrice';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { isPlot } from '../card/listingFacts';
 import { getFormattedDate } from '../card/listingNames';
-import { getPgDetailItems } from '../card/pgListing';
+import { getPgDetailItems } from '../../shared/pgListing';
 import { displayText } from '../details/fieldRows';
 import { LEASE_TYPE_LIST } from '../details/PROPERTY_FIELDS';
 import type { ListingRecord } from '../ListingRecord';

@@ -22,6 +22,8 @@ interface Selecting {
   toggle: (service: ListingService, id: number) => void;
   /** Where a service has nothing to choose. */
   emptyText: string;
+  /** Only one can be chosen. */
+  isOne?: boolean;
 }
 
 export const SelectingContext = createContext<Selecting>({

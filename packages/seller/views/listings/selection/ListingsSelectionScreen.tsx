@@ -16,7 +16,8 @@ import { countChosen, NONE_CHOSEN, SelectingContext, toggleListing } from './Cho
 import { endSelection, leaveSelection } from './endSelection';
 import { SELECTION_FLOWS } from './selectionFlows';
 import { SelectionList } from './SelectionList';
-import type { SelectionRoutes } from './selectionRoutes';
+import { PackageListingPage } from './PackageListingPage';
+import type { BulkSelection, SelectionRoutes } from './selectionRoutes';
 
 const { BULK_DELETION_FLOW, SELECT_LISTINGS, SERVICE_BUY, SERVICE_PG, SERVICE_RENT } = SELLER_CONSTANTS;
 const { EVENT_CATEGORY, EVENT_ACTION, EVENT_LABEL } = Analytics;
@@ -33,11 +34,7 @@ const HOME_TABS = [
 const PG_TABS = [{ route: SERVICE_PG, getComponent: () => PgPage }];
 
 /** Several listings are deleted, or lose their mark, to make room for others. */
-export const ListingsSelectionScreen = ({
-  route: { params },
-}: {
-  route: { params: SelectionRoutes['LISTINGS_SELECTION_SCREEN'] };
-}) => {
+const BulkSelectionPage = ({ params }: { params: BulkSelection }) => {
   const { flow, service } = params;
   const { open, button, emptyText, question, change } = SELECTION_FLOWS[flow];
   const dispatch = useSellerDispatch();
@@ -96,6 +93,17 @@ export const ListingsSelectionScreen = ({
     </Screen>
   );
 };
+
+export const ListingsSelectionScreen = ({
+  route: { params },
+}: {
+  route: { params: SelectionRoutes['LISTINGS_SELECTION_SCREEN'] };
+}) =>
+  'packageInfo' in params ? (
+    <PackageListingPage packageInfo={params.packageInfo} />
+  ) : (
+    <BulkSelectionPage params={params} />
+  );
 
 const styles = StyleSheet.create({
   footer: { padding: 16 },

@@ -16,7 +16,7 @@ export const SelectionList = ({ service }: { service: ListingService }) => {
   const dispatch = useSellerDispatch();
   const key = listingKey(service);
   const list = useSellerSelector((state) => getListingList(state, key));
-  const { chosen, toggle, emptyText } = useSelecting();
+  const { chosen, toggle, emptyText, isOne = false } = useSelecting();
   return (
     <View style={styles.page}>
       <PagedListView
@@ -40,7 +40,7 @@ export const SelectionList = ({ service }: { service: ListingService }) => {
               <ListingCard
                 isCommercial={false}
                 item={item}
-                selection={{ kind: 'checkbox', isChosen, onToggle }}
+                selection={{ kind: isOne ? 'radio' : 'checkbox', isChosen, onToggle }}
                 service={service}
               />
             </PressTarget>

@@ -8,7 +8,7 @@ import { StatusBottomSheet } from '../../shared/StatusBottomSheet';
 import { getAllStatusListings, resetAllFiltersListings, updateListingInitialTab } from '../listingActions';
 import { listingKey } from '../listingKeys';
 import { listingListActions } from '../lists/listingLists';
-import type { SelectionRoutes } from './selectionRoutes';
+import type { BulkSelection } from './selectionRoutes';
 
 const {
   BULK_UNMARK_ZIRERUZI_FLOW,
@@ -46,7 +46,7 @@ export const leaveSelection = (dispatch: Dispatch<SellerState>): void => {
 
 /** What was selected is deleted, or unmarked: the tab says so, and shows the listings from which the seller came. */
 export const endSelection =
-  ({ flow, service, previousStatus = '' }: SelectionRoutes['LISTINGS_SELECTION_SCREEN']) =>
+  ({ flow, service, previousStatus = '' }: BulkSelection) =>
   (dispatch: Dispatch<SellerState>): void => {
     forget(dispatch, [SERVICE_BUY, SERVICE_RENT, SERVICE_PG]);
     const tag = TAGS[previousStatus];

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWith, settle, startStore, type Answer, type SentRequest } from 'test-kit';
 import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
+import { assignPackageToListing } from '../../packages/assign/assignActions';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { Question } from '../../shell/shellRoutes';
 import { sellerSlices } from '../../slices';
@@ -15,6 +16,7 @@ import { ListingsSelectionScreen } from './ListingsSelectionScreen';
 import type { SelectionFlow } from './selectionFlows';
 
 const {
+  ASSIGN_PACKAGE_FLOW,
   BULK_DELETION_FLOW,
   BULK_UNMARK_ZIRERUZI_FLOW,
   LISTING_FILTER_ACTIVE,
@@ -130,6 +132,23 @@ test('leaving changes nothing, and the tab shows all listings again', async () =
   await settle();
   expect(front).toHaveBeenCalledWith(expect.objectContaining({ screen: 'listingsTab' }));
   expect(total()).toBeGreaterThan(live);
+});
+
+test('a bought package goes to one listing that has none', async () => {
+  const store = await start('arjun-mehta');
+  const sent = jest.spyOn(store.redux, 'dispatch');
+  const packageInfo = { service: 'RENT', packageName: 'ASSISTED' };
+  renderWith(store, ListingsSelectionScreen, { flow: ASSIGN_PACKAGE_FLOW, packageInfo });
+  await settle();
+  const assigned = () =>
+    sent.mock.calls.flatMap(([action]) => (assignPackageToListing.match(action) ? [action.payload] : []));
+  await press('assignPackage');
+  expect(assigned()).toEqual([]);
+  await press('selectListing', 0);
+  await press('selectListing', 1);
+  expect(screen.getAllByRole('radio', { checked: true })).toHaveLength(1);
+  await press('assignPackage');
+  expect(assigned()).toMatchObject([{ packageInfo: { packageName: 'ASSISTED' } }]);
 });
 
 describe('a review', () => {

@@ -48,7 +48,11 @@ const { getIsPaidProfile, getLoginAuthToken, getProfileUuid, getUserData, getUse
 /** Who has bought a package that is still to begin has paid, whatever their profile says yet. */
 const markAsPaid = (state: SellerState): FluxAction => {
   const user = getUserData(state);
-  const profile_details = { ...user.profile?.profile_details, is_paid_profile: true };
+  const profile_details = {
+    ...user.profile?.profile_details,
+    check_is_paid_profile: UserSelectors.getCheckPaidProfile(state),
+    is_paid_profile: true,
+  };
   updateNativeUser({
     ...user,
     profile: { ...user.profile, profile_details },

@@ -2,6 +2,8 @@ import { createAction } from '@reduxjs/toolkit';
 import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import type { ListingDiscount, ListingDiscountRecord } from '../pricing/listingDiscounts';
 import type { OfferCoupon, OwnerOffer } from '../pricing/offers';
+import type { SelectedAddOn } from '../pricing/orderPrice';
+import type { SegmentedOffers } from '../pricing/parseSegmentedOffersData';
 import type { FlashDiscountData, OwnerVoucher } from '../pricing/vouchers';
 
 // What makes an owner’s packages cheaper.
@@ -19,7 +21,7 @@ export const readFomoDiscountData = createAction<{ combinedData: readonly OwnerV
 
 /** Offers for owners like this one. */
 export const fetchOwnerDiscountAndVouchersSegmented = createAction('FETCH_OWNER_OFFERS_SEGMENTED');
-export const setSegementedOffers = createAction<AnswerFields>('SET_SEGMENTED_OFFERS');
+export const setSegementedOffers = createAction<SegmentedOffers>('SET_SEGMENTED_OFFERS');
 
 export const getPromoBanners = createAction('GET_PROMO_BANNERS');
 export const setPromoBanners = createAction<readonly AnswerFields[]>('SET_PROMO_BANNERS');
@@ -43,5 +45,5 @@ export const setGenericDiscount = createAction<{ genericDiscount: readonly Offer
 /** What an owner has chosen for an order that isn’t made yet. */
 export const setSelectedOffer = createAction<OfferCoupon>('SET_SELECTED_OFFER');
 export const resetSelectedOffer = createAction('RESET_SELECTED_OFFER');
-export const setSelectedAddOn = createAction<AnswerFields>('SET_SELECTED_ADD_ON');
+export const setSelectedAddOn = createAction<readonly SelectedAddOn[]>('SET_SELECTED_ADD_ON');
 export const resetSelectedAddOn = createAction('RESET_SELECTED_ADD_ON');

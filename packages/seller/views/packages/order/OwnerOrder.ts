@@ -1,5 +1,6 @@
 import type { ListingRecord } from '../../listings/ListingRecord';
 import type { OrderTerms, OwnerOrderPlan, PricedOrder } from '../pricing/orderPrice';
+import type { Voucher } from '../pricing/vouchers';
 
 /** What an owner wants to buy, as the page that leads there tells it. */
 export interface OrderWish {
@@ -12,6 +13,8 @@ export interface OrderWish {
   readonly originalSource?: string;
   /** In rupees, above 0 once the offer for those about to leave was taken. */
   readonly optOutDiscount?: number;
+  /** The order is made without the page on which add-ons are chosen. */
+  readonly withoutAddOns?: boolean;
   readonly hook_name?: string;
   readonly hook_screen?: string;
 }
@@ -23,6 +26,8 @@ export interface OwnerOrder extends OrderWish {
   readonly originalSource: string;
   readonly plan: OwnerOrderPlan;
   readonly terms: OrderTerms;
+  /** The stage of the discount that shrinks, as it was when the order was priced. */
+  readonly countdown?: Voucher;
   readonly price: PricedOrder;
 }
 

@@ -5,6 +5,7 @@ export interface BoughtPackage {
   readonly service?: string;
   readonly opportunityProductMappingId?: number | string;
   readonly opportunityPackageMappingId?: number | string;
+  readonly packageId?: number | string;
   readonly addOns?: readonly { readonly packageName?: string; readonly [field: string]: unknown }[] | null;
   readonly [field: string]: unknown;
 }

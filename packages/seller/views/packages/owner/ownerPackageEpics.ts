@@ -1,9 +1,8 @@
-import { recordsIn } from '@tavreno/common/domain/listings/listingFields';
+import { recordsIn, wordOf } from '@tavreno/common/domain/listings/listingFields';
 import { queryOf } from '@tavreno/common/domain/places/placeUrls';
-import { addExtraQueryParamsGostrin } from '@tavreno/common/frame/host/addExtraQueryParamsGostrin';
 import type { FluxAction } from '@tavreno/common/frame/state/action';
 import { phoneOS } from '@tavreno/common/platform/platform';
-import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showErrorMessage } from '../../shared/generalActions';
 import { loginCookie, loginHeader } from '../../shared/loginHeader';
@@ -11,49 +10,95 @@ import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { sellerRequest } from '../../shared/state/sellerRequest';
 import { UserSelectors } from '../../shared/UserSelectors';
 import {
+  boughtPackagesFailed,
   fetchActivePackageCount,
   fetchBoughtPackages,
+  fetchOwnerPackageCities,
   fetchOwnerPackagePrices,
   fetchOwnerPackagePriceSuccess,
   fetchOwnerPackagePriceSuccessComm,
+  ownerPackagePricesFailed,
   setActivePackageCount,
   setBoughtPackages,
+  setComboMapData,
+  setPackageCities,
 } from '../packageActions';
 import { packageUrls } from '../packageUrls';
+import { withSource } from '../withSource';
+import { filterMoreAndOtherData } from '../pricing/filterMoreAndOtherData';
 import type { PackagePrices } from './packagePrices';
+import { getPricingCities } from './pricingCities';
 
 const { SOURCE_NAME } = SELLER_CONSTANTS;
 const { getOperatingCities, getProfileUuid } = UserSelectors;
 
-/** The cities that prices are asked for. */
-export const getPricingCities = (cities: readonly unknown[] = []): string =>
-  cities
-    .map((city) => textOf(fieldsOf(city).uuid))
+/** Of the packages for homes, joined by commas. */
+const idsIn = (results: unknown): string =>
+  Object.values(fieldsOf(results))
+    .flatMap((packages) => Object.values(fieldsOf(packages)))
+    .map((one) => wordOf(fieldsOf(one).packageId))
     .filter(Boolean)
     .join(',');
 
-const asked = (fields: Parameters<typeof queryOf>[0] = {}): string =>
-  queryOf({ ...fields, platform: phoneOS(), source_name: SOURCE_NAME });
+const pricesOf = (results: unknown, taxDto: unknown): PackagePrices => {
+  const prices = { results, taxDto } as PackagePrices;
+  const split = filterMoreAndOtherData({ data: prices.results });
+  return {
+    ...prices,
+    morePackages: {
+      SELL: split.sellMorePackageData,
+      RENT: split.rentMorePackageData,
+      PG: split.pgMorePackageData,
+    },
+    excludeMorePackage: {
+      SELL: split.sellExcludeMore,
+      RENT: split.rentExcludeMore,
+      PG: split.pgExcludeMore,
+    },
+  };
+};
 
 const pricesEpic = sellerRequest({
   on: fetchOwnerPackagePrices,
   overlap: 'latest',
   request: ({ payload }, state, { ajax }) => {
     const cities = payload?.listingCityUUID || getPricingCities(getOperatingCities(state));
-    const url = `${packageUrls.fetchOwnerPackagePrices()}${asked({ cities })}&fetchTrial=true&fetchBoost=true`;
-    return ajax.get(addExtraQueryParamsGostrin(url), loginCookie(state));
+    return ajax.get(
+      withSource(packageUrls.fetchOwnerPackagePrices(), { cities, fetchTrial: 'true', fetchBoost: 'true' }),
+      loginCookie(state),
+    );
   },
   done: (answer): FluxAction[] => {
-    const { results, commercialResults, taxDto } = fieldsOf(fieldsOf(answer).data);
+    const { results, commercialResults, taxDto, comboMap } = fieldsOf(fieldsOf(answer).data);
+    const packageIds = idsIn(results);
     // Without its taxes no price can be told.
-    if (isEmpty(taxDto)) return [];
-    const priced = (prices: unknown) => ({ data: { results: prices, taxDto } as PackagePrices });
+    const isPriced = (prices: unknown): boolean => !isEmpty(prices) && !isEmpty(taxDto);
+    if (!isPriced(results) && !isPriced(commercialResults)) return [ownerPackagePricesFailed()];
     return [
-      ...(isEmpty(results) ? [] : [fetchOwnerPackagePriceSuccess(priced(results))]),
-      ...(isEmpty(commercialResults) ? [] : [fetchOwnerPackagePriceSuccessComm(priced(commercialResults))]),
+      ...(isPriced(results) ? [fetchOwnerPackagePriceSuccess({ data: pricesOf(results, taxDto) })] : []),
+      ...(isPriced(results) && !isEmpty(comboMap) ? [setComboMapData({ data: fieldsOf(comboMap) })] : []),
+      ...(isPriced(commercialResults)
+        ? [
+            fetchOwnerPackagePriceSuccessComm({
+              data: { results: commercialResults, taxDto } as PackagePrices,
+            }),
+          ]
+        : []),
+      ...(packageIds ? [fetchOwnerPackageCities({ packageIds })] : []),
     ];
   },
-  failed: (err) => showErrorMessage({ err }),
+  failed: (err) => [showErrorMessage({ err }), ownerPackagePricesFailed()],
+});
+
+const citiesEpic = sellerRequest({
+  on: fetchOwnerPackageCities,
+  overlap: 'latest',
+  request: ({ payload: { packageIds } }, state, { ajax }) =>
+    ajax.get(withSource(packageUrls.fetchPackageCities(), { packageId: packageIds }), loginCookie(state)),
+  done: (answer) => {
+    const cities = fieldsOf(fieldsOf(fieldsOf(answer).data).data);
+    return isEmpty(cities) ? [] : setPackageCities({ packageCities: cities });
+  },
 });
 
 const boughtEpic = sellerRequest({
@@ -61,13 +106,14 @@ const boughtEpic = sellerRequest({
   overlap: 'latest',
   request: (_action, state, { ajax }) =>
     ajax.get(
-      addExtraQueryParamsGostrin(`${packageUrls.fetchOwnerBoughtPackages()}${asked()}&fetchNewPackages=true`),
+      withSource(packageUrls.fetchOwnerBoughtPackages(), { fetchNewPackages: 'true' }),
       loginHeader(state),
     ),
   done: (answer) => {
     const { data } = fieldsOf(fieldsOf(answer).data);
-    return data ? setBoughtPackages({ boughtPackages: recordsIn(data) }) : undefined;
+    return data ? setBoughtPackages({ boughtPackages: recordsIn(data) }) : boughtPackagesFailed();
   },
+  failed: () => boughtPackagesFailed(),
 });
 
 const activeCountEpic = sellerRequest({
@@ -75,11 +121,16 @@ const activeCountEpic = sellerRequest({
   overlap: 'latest',
   request: (_action, state, { ajax }) =>
     ajax.get(
-      `${packageUrls.fetchBrokerPackages()}${asked()}&profile_uuid=${encodeURIComponent(getProfileUuid(state) ?? '')}`,
+      packageUrls.fetchBrokerPackages() +
+        queryOf({
+          platform: phoneOS(),
+          source_name: SOURCE_NAME,
+          profile_uuid: getProfileUuid(state) ?? '',
+        }),
       loginHeader(state),
     ),
   done: (answer) =>
     setActivePackageCount({ activePackageCount: recordsIn(fieldsOf(fieldsOf(answer).data).live).length }),
 });
 
-export const ownerPackageEpics = [pricesEpic, boughtEpic, activeCountEpic];
+export const ownerPackageEpics = [pricesEpic, citiesEpic, boughtEpic, activeCountEpic];

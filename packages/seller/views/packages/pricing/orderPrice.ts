@@ -70,11 +70,20 @@ export const getCumulativeAddOnPkgValue = ({
   selectedAddOnData?: readonly SelectedAddOn[];
 }): number => selectedAddOnData.reduce((sum, { data }) => sum + numberOf(data?.pkg?.discountedPrice), 0);
 
+/** What is taken off, by what does it: `special` is that of an upgrade or a renewal. */
+export type OrderSavings = Readonly<Record<'special' | 'coupon' | 'countdown' | 'dropOff', number>>;
+
+const NO_SAVINGS: OrderSavings = { special: 0, coupon: 0, countdown: 0, dropOff: 0 };
+
 /** All that takes something off. Each counts from the package's full price. */
-const savingsOf = ({ data, blockedAllDiscount }: OwnerOrderPlan, terms: OrderTerms, specialDis: number) => {
+const savingsOf = (
+  { data, blockedAllDiscount }: OwnerOrderPlan,
+  terms: OrderTerms,
+  specialDis: number,
+): OrderSavings => {
   const price = numberOf(data?.discountedPrice);
   const { selectedOffer, flashDiscountData, originalSource } = terms;
-  if (blockedAllDiscount) return { coupon: 0, saved: 0 };
+  if (blockedAllDiscount) return NO_SAVINGS;
   const coupon =
     terms.couponCode && !isDiscountVoucher(originalSource) ? getCouponDiscountVal(selectedOffer, price) : 0;
   const countdown = specialDis ? 0 : (terms.fomoDiscountedValue ?? 0);
@@ -82,13 +91,16 @@ const savingsOf = ({ data, blockedAllDiscount }: OwnerOrderPlan, terms: OrderTer
     ? getOptOutDiscountValue({ flashDiscountData, discountedPrice: price })
     : 0;
   const special = isDiscountVoucher(originalSource) ? specialDis : 0;
-  return { coupon, saved: special + coupon + countdown + dropOff };
+  return { special, coupon, countdown, dropOff };
 };
 
 export interface PricedOrder {
   /** To be paid, without the taxes. Never below 0. */
   subTotal: number;
   totalSavings: number;
+  savings: OrderSavings;
+  /** What is bought with the package. */
+  addOns: number;
   /** The package's price with its coupon alone. */
   salesPrice: number;
   tax: number;
@@ -99,11 +111,12 @@ export interface PricedOrder {
 export const priceOrder = (plan: OwnerOrderPlan = {}, terms: OrderTerms = {}): PricedOrder => {
   const price = numberOf(plan.data?.discountedPrice);
   const specialDis = calculateSpecialDis(price, terms);
-  const { coupon, saved } = savingsOf(plan, terms, specialDis);
+  const savings = savingsOf(plan, terms, specialDis);
+  const saved = Object.values(savings).reduce((sum, one) => sum + one);
   // An upgrade or a renewal with a discount of its own is ordered alone.
   const takesAddOns = !isEmpty(plan.addOnData) && !specialDis;
-  const full =
-    price + (takesAddOns ? getCumulativeAddOnPkgValue({ selectedAddOnData: terms.selectedAddOns }) : 0);
+  const addOns = takesAddOns ? getCumulativeAddOnPkgValue({ selectedAddOnData: terms.selectedAddOns }) : 0;
+  const full = price + addOns;
   const totalSavings = Math.min(saved, full);
   const subTotal = full - totalSavings;
   const isFlash = terms.selectedOffer?.coupons?.[0]?.isflashVoucher === true;
@@ -111,7 +124,9 @@ export const priceOrder = (plan: OwnerOrderPlan = {}, terms: OrderTerms = {}): P
   return {
     subTotal,
     totalSavings,
-    salesPrice: Math.max(0, price - (isFlash ? 0 : coupon)),
+    savings,
+    addOns,
+    salesPrice: Math.max(0, price - (isFlash ? 0 : savings.coupon)),
     tax,
     total: subTotal + tax,
   };

@@ -7,13 +7,16 @@ const MINUTE = 60;
 const HOUR = 60 * MINUTE;
 const DAY = 24 * HOUR;
 
-/** Days, hours, minutes and seconds between a time and now: 01, 02, 03 and 04. The end date counts where one is asked for. */
-export const getTimerDate = (start = 0, usesEndDate = false, endDate: TimeValue = ''): string[] => {
-  const time = usesEndDate && endDate ? instant(endDate).valueOf() : start;
-  const seconds = Math.floor(Math.abs(Date.now() - time) / SECOND);
-  return [seconds / DAY, (seconds % DAY) / HOUR, (seconds % HOUR) / MINUTE, seconds % MINUTE].map((part) =>
+/** Days, hours, minutes and seconds: 01, 02, 03 and 04. */
+export const timePartsOf = (seconds: number): string[] =>
+  [seconds / DAY, (seconds % DAY) / HOUR, (seconds % HOUR) / MINUTE, seconds % MINUTE].map((part) =>
     String(Math.floor(part)).padStart(2, '0'),
   );
+
+/** The same between a time and now. The end date counts where one is asked for. */
+export const getTimerDate = (start = 0, usesEndDate = false, endDate: TimeValue = ''): string[] => {
+  const time = usesEndDate && endDate ? instant(endDate).valueOf() : start;
+  return timePartsOf(Math.floor(Math.abs(Date.now() - time) / SECOND));
 };
 
 /** A countdown that was shown a day ago may be shown again. */

@@ -2,6 +2,7 @@ import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { fomoDataParsed } from './fomoDataParsed';
 import { getBestPercentOffer, getCumulativeFOMOAndBestDiscount, type OfferCoupon } from './offers';
 import { getAmountData, isPkgChangeable, priceOrder, type OrderTerms } from './orderPrice';
+import { checkPaymentBlockedStatus, getPackagePriceConditionsStr2 } from './paymentBlocker';
 import { getDisPercent, getTimerDate, getValidityText, isNeedToResetTimer } from './packageTexts';
 import {
   getAddOnDropOffDiscount,
@@ -168,4 +169,36 @@ test('a countdown’s stages stand in their order, whatever the back end does', 
     [2, 'green', 60],
   ]);
   expect(stages[2]?.otherInfo).toMatchObject({ amount: 10, extraData: { fomo_timer: '60' } });
+});
+
+test.each([
+  [{ minPrice: 0, maxPrice: 5000 }, 'less than 5000.', [0, 5000], [5001]],
+  [{ minPrice: 1000, maxPrice: '5000' }, 'between 1000 and 5000.', [1000], [0, 999, 5001]],
+  [{ minPrice: 0 }, 'greater than 0.', [0, 9999], []],
+])('a package for %j says so, and holds to it', (limits, text, accepted, refused) => {
+  const selectedPackage = { packageId: 1, title: 'Assist', priceDependency: true, ...limits };
+  expect(getPackagePriceConditionsStr2(selectedPackage, true)).toBe(
+    `Assist package is only available for listings with rent ${text}`,
+  );
+  const isBlocked = (rent: number): boolean =>
+    checkPaymentBlockedStatus({
+      selectedPackage,
+      selectedProperty: { user_flats: [{ user_flat_details: { rent } }] },
+      isRent: true,
+    }).isPaymentBlocked;
+  expect([accepted.map(isBlocked), refused.map(isBlocked)]).toEqual([
+    accepted.map(() => false),
+    refused.map(() => true),
+  ]);
+});
+
+test.each([
+  [{}, false],
+  [{ 1: ['pune'] }, false],
+  [{ 1: ['delhi'] }, true],
+])('a package that is sold in %j is refused in Pune: %p', (packageCities, isPaymentBlocked) => {
+  const selectedProperty = { city_uuid: 'pune', city_name: 'Pune' };
+  expect(
+    checkPaymentBlockedStatus({ selectedPackage: { packageId: 1 }, selectedProperty, packageCities }),
+  ).toMatchObject({ isPaymentBlocked });
 });

@@ -1,4 +1,4 @@
-import { numberOf } from '@tavreno/common/shared/utilities/answerFields';
+import { numberIn, numberOf } from '@tavreno/common/shared/utilities/answerFields';
 import type { OfferCoupon } from './offers';
 
 /** Takes something off a price: so many per cent, or so many rupees. */
@@ -12,6 +12,8 @@ export interface Voucher {
 
 export interface OwnerVoucher extends Voucher {
   readonly used?: boolean;
+  /** In milliseconds. Not every voucher ends. */
+  readonly expiryDate?: number | string;
   /** Says for what it is. */
   readonly entityType?: { readonly name?: string };
   readonly extraData?: unknown;
@@ -44,7 +46,8 @@ const find = (vouchers: readonly OwnerVoucher[] = [], kind: string): OwnerVouche
 export const getFlashDis = (vouchers?: readonly OwnerVoucher[]): OwnerVoucher => find(vouchers, FLASH);
 export const getOptOutDis = (vouchers?: readonly OwnerVoucher[]): OwnerVoucher => find(vouchers, DROP_OFF);
 
-const isLeft = ({ entityType, used }: OwnerVoucher): boolean => entityType !== undefined && !used;
+const isLeft = ({ entityType, used, expiryDate }: OwnerVoucher): boolean =>
+  entityType !== undefined && !used && (numberIn(expiryDate) ?? Infinity) > Date.now();
 
 export const getFlashDiscountVoucherVisibility = (vouchers?: readonly OwnerVoucher[]): boolean =>
   isLeft(getFlashDis(vouchers));

@@ -1,0 +1,29 @@
+import { startStore } from 'test-kit';
+import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
+import { sellerSlices } from '../../slices';
+import { fetchSellerAllianceCardData } from './allianceActions';
+import { allianceEpic, parseAllianceCardData } from './allianceEpic';
+import { BrokerSelectors } from './brokerHome';
+
+test.each([
+  ['Broker', true],
+  ['Builder', false],
+])('a partner’s offer for brokers is kept for a %s: %s', async (userType, isKept) => {
+  const { send, getState } = await startStore({
+    slices: sellerSlices,
+    epics: [allianceEpic],
+    person: 'farah-siddiqui',
+  });
+  await send(setTypeOfUser({ userType }), fetchSellerAllianceCardData());
+  expect(BrokerSelectors.shouldShowAlianceSlot(getState())).toBe(isKept);
+});
+
+test.each([undefined, [null], [{ entity_details: [{ slot_product_mappings: null, card_details: 'x' }] }]])(
+  'nothing is read where nothing is: %j',
+  (data) => {
+    expect(parseAllianceCardData(data, 'Broker')).toEqual({
+      allianceSlotRedirectionURL: '',
+      allianceSlotImgURL: '',
+    });
+  },
+);

@@ -1,0 +1,3 @@
+export interface CampaignRoutes {
+  AUDIENCE_MAXIMIZER_SCREEN: undefined;
+}

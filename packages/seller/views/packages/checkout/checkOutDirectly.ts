@@ -1,0 +1,38 @@
+import { getSellerNavigator } from '../../shared/getSellerNavigator';
+import { setTimerPauseStatus } from '../countdown/setTimerPauseStatus';
+import { resetSelectedOffer } from '../offers/offerActions';
+import { packageKeyOf } from '../order/getOwnerOrder';
+import type { SellerStore } from '../order/makeOwnerOrder';
+import type { OrderEnd, OrderWish } from '../order/OwnerOrder';
+import { payOwnerOrder, type PayOptions } from '../order/payOwnerOrder';
+import { getPackageTitleName } from '../packageTitles';
+import type { CheckoutRoutes } from './checkoutRoutes';
+
+/** What the page of the payment’s status says of an end. */
+export const statusOf = (wish: OrderWish, end: OrderEnd): CheckoutRoutes['PAYMENT_STATUS_SCREEN'] => ({
+  paymentStatus: end === 'paid',
+  packageName: end === 'paid' ? getPackageTitleName(packageKeyOf(wish)) : '',
+  end,
+  wish,
+});
+
+/** Buys a package and shows how that went. A discount that shrinks stands still meanwhile. */
+export const buyAndTell = async (wish: OrderWish, options: PayOptions): Promise<void> => {
+  let hasOpened = false;
+  setTimerPauseStatus(true);
+  const end = await payOwnerOrder(wish, {
+    ...options,
+    onOpen: () => {
+      hasOpened = true;
+    },
+  }).finally(() => setTimerPauseStatus(false));
+  // What was chosen for this order counts for no other.
+  if (end === 'paid') options.store.dispatch(resetSelectedOffer());
+  // Who went away before has seen nothing that could have ended.
+  if (end !== 'left' || hasOpened)
+    getSellerNavigator()?.navigate('PAYMENT_STATUS_SCREEN', statusOf(wish, end));
+};
+
+/** Buys a package without the review of its order: nobody chooses add-ons there. */
+export const checkOutDirectly = (wish: OrderWish, store: SellerStore): Promise<void> =>
+  buyAndTell({ ...wish, withoutAddOns: true }, { store, isDirect: true });

@@ -1,0 +1,3 @@
+export interface ReferralRoutes {
+  REFERRAL_FORM_SCREEN: undefined;
+}

@@ -1,0 +1,28 @@
+import { SELLER_CONSTANTS } from '../shared/SELLER_CONSTANTS';
+import { OWNER_PACKAGES_CONFIG_DATA } from './OWNER_PACKAGES_CONFIG_DATA';
+
+const { BOOST_LISTING, MATCHING_BUYER, PHOTOSHOOT, AUDIENCE_MAXIMIZER, PROPERTY_REPORT } =
+  SELLER_CONSTANTS.packageTypes;
+
+/** What helps a listing by itself, or is put on top of its package. */
+const ADD_ON_KEYS: readonly string[] = [
+  BOOST_LISTING,
+  MATCHING_BUYER,
+  PHOTOSHOOT,
+  AUDIENCE_MAXIMIZER,
+  PROPERTY_REPORT,
+];
+const TRIAL_KEYS: readonly string[] =
+  OWNER_PACKAGES_CONFIG_DATA.categoryConfig.RESIDENTIAL.SELL.BOTTOM_SHEET_PACKAGES;
+
+/** Of a plan, by its key. */
+interface Named {
+  planName?: string;
+}
+
+export const isPckgTrial = ({ planName = '' }: Named): boolean => TRIAL_KEYS.includes(planName.toUpperCase());
+export const isPckgBoost = ({ planName = '' }: Named): boolean => planName.toUpperCase() === BOOST_LISTING;
+export const isPckgMatchingBuyers = ({ planName = '' }: Named): boolean =>
+  planName.toUpperCase() === MATCHING_BUYER;
+export const isAddOnPackages = ({ planName = '' }: Named): boolean =>
+  ADD_ON_KEYS.includes(planName.toUpperCase());
