@@ -11,6 +11,9 @@ const SWITCHES: Readonly<Record<string, Readonly<Record<string, string>>>> = {
     show_new_listings_screen: 'Brokers have the new listings screen',
     lqs_exp: '… with the quality score of their listings',
     lcs_owner_dashboard: 'Owners choose among their listings in a row on the home',
+    self_upload_rn: 'Owners post a home in the app',
+    new_locality_screen: '… and choose a landmark in its locality, and its place on the map',
+    landmark_as_locality_exp: '… and a landmark may stand for a locality that nobody knows',
     enable_activations_flow: 'Brokers who haven’t paid need activations',
   },
 };

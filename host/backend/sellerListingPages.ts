@@ -20,7 +20,8 @@ const saved = (listing: SellerListing) =>
     'Saved',
     html`<h1>Saved</h1>
       ${nameOf(listing)}
-      <p>Seekers see it from now on.</p>`,
+      <p>Seekers see it from now on.</p>
+      <p><a href="/api/seller-site/dashboard">Done</a></p>`,
   );
 
 const editDetails = (c: Context, listing: SellerListing) => {
@@ -73,6 +74,7 @@ const editPhotos = (c: Context, listing: SellerListing) => {
     'Photos of your property',
     html`<h1>Photos of your property</h1>
       ${nameOf(listing)}
+      ${c.req.query('extraEnquiry') === 'true' && html`<p>You were in time: one more enquiry is yours.</p>`}
       <form>
         ${keeps(c)}
         <input name="photo" type="hidden" value="" />

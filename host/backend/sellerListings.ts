@@ -22,13 +22,16 @@ const marketOf = (state: State): Market => {
   return holder.market;
 };
 
+const isFound = (listing: SellerListing): boolean =>
+  isLive(listing) && !(listing.awaitsPhotos && !listing.photos.length);
+
 export const isLive = ({ status, isArchived, isPayable, isPaid }: SellerListing): boolean =>
   status === 'ACTIVE' && !isArchived && (!isPayable || isPaid);
 
 /** What seekers find: nothing that its seller has taken away. */
 export const homesOnOffer = (state: State): SearchHome[] => {
   const { homes, listings } = marketOf(state);
-  const hidden = new Set(listings.filter((listing) => !isLive(listing)).map(({ home }) => home));
+  const hidden = new Set(listings.filter((listing) => !isFound(listing)).map(({ home }) => home));
   return [...new Set([...homes, ...listings.map(({ home }) => home)])].filter((home) => !hidden.has(home));
 };
 

@@ -7,6 +7,7 @@ import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore
 import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
 import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { tpCheckoutSlices } from '@tavreno/velto/fintech/base/premium/checkout/tpCheckoutSlices';
 import {
   ImprovedTimer,
   setTimerPauseStatus,
@@ -35,6 +36,10 @@ const SHORT = stages(TEXT, [
 
 const COUNTDOWNS = [
   ['Three stages, over in half a minute', SHORT],
+  [
+    'Stages with colours of their own',
+    SHORT.map((stage, index) => ({ ...stage, color: (['red11', 'yellow12', 'green'] as const)[index] })),
+  ],
   ['One stage', stages(TEXT, [[15, 600]])],
   [
     'Four stages, and a long title',
@@ -73,7 +78,7 @@ const Countdown = ({ discounts, isDark }: { discounts: typeof SHORT; isDark: boo
 const OwnCountdown = (props: { discounts: typeof SHORT; isDark: boolean }) => {
   const [{ redux }] = useState(() => {
     const store = createBundleStore({
-      slices: { tenantMonitization: { ...tenantMonitization, stored: undefined } },
+      slices: { tenantMonitization: { ...tenantMonitization, stored: undefined }, ...tpCheckoutSlices },
       epics: [],
     });
     store.dispatch(setTpDiscountConfig({ discounts: props.discounts }));

@@ -11,6 +11,7 @@ import { HeadersPart } from './HeadersPart';
 import { ImagesPart } from './ImagesPart';
 import { ListingsPart } from './listings/ListingsPart';
 import { ListingViewsPart } from './listings/ListingViewsPart';
+import { RenewalPart } from './listings/RenewalPart';
 import { ListsPart } from './ListsPart';
 import { LoadersPart } from './LoadersPart';
 import { NoticesPart } from './NoticesPart';
@@ -49,5 +50,6 @@ export const PARTS: readonly { name: string; title: string; Part: ComponentType 
   { name: 'listings', title: 'Listings', Part: ListingsPart },
   { name: 'listingViews', title: 'Around listings', Part: ListingViewsPart },
   { name: 'survey', title: 'A survey', Part: SurveyPart },
+  { name: 'renewal', title: 'Calls about packages', Part: RenewalPart },
   { name: 'webPages', title: 'Web pages', Part: WebPagesPart },
 ];

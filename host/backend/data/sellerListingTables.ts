@@ -1,5 +1,17 @@
 /** The sellers’ services number their kinds of property unlike those for seekers. */
-export const RESIDENTIAL_TYPES: Readonly<Record<number, number>> = { 1: 1, 2: 2, 6: 35, 15: 37, 38: 38 };
+export const RESIDENTIAL_TYPES: Readonly<Record<number, number>> = {
+  1: 1,
+  2: 2,
+  6: 35,
+  15: 37,
+  38: 38,
+  // Only owners in the app tell these apart.
+  50: 50,
+  51: 51,
+  52: 52,
+  53: 53,
+  54: 54,
+};
 export const PROPERTY_NAMES: Readonly<Record<number, string>> = {
   1: 'Apartment',
   2: 'Independent House',
@@ -13,6 +25,11 @@ export const PROPERTY_NAMES: Readonly<Record<number, string>> = {
   47: 'Commercial Plot',
   48: 'Warehouse',
   49: 'Others',
+  50: 'Agricultural Land',
+  51: 'Duplex',
+  52: 'Penthouse',
+  53: 'Studio',
+  54: 'Farm House',
 };
 export const COMMERCIAL_TYPES = [40, 39, 46, 48, 47, 49, 40] as const;
 

@@ -61,6 +61,8 @@ export interface SellerListing {
   reports: ListingReport[];
   leads: number;
   photos: ListingPhoto[];
+  /** New: nobody finds it until it has some. */
+  awaitsPhotos?: boolean;
   slots: ListingSlot[];
   /** It is live only with a package. */
   isPayable: boolean;

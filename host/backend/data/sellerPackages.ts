@@ -50,9 +50,20 @@ interface Bought {
   products?: readonly { product_id: number; product_name: string }[];
   places?: readonly { name: string; uuid: string }[];
   caps?: Readonly<Record<string, number>>;
+  /** New projects for which it is. */
+  projects?: readonly { project_name: string; city_name: string }[];
 }
 
-const entryOf = ({ slot, name, from, to, products = [], places = [], caps = {} }: Bought) => ({
+export const entryOf = ({
+  slot,
+  name,
+  from,
+  to,
+  products = [],
+  places = [],
+  caps = {},
+  projects = [],
+}: Bought) => ({
   package_name: name,
   products_name: products.map(({ product_name }) => product_name),
   product_ids: products.map(({ product_id }) => product_id),
@@ -68,6 +79,7 @@ const entryOf = ({ slot, name, from, to, products = [], places = [], caps = {} }
   dc_video_cap: 0,
   image_video_cap: 0,
   slot_listing_cap: 0,
+  city_slot_project_details: projects,
   ...caps,
 });
 
@@ -108,6 +120,7 @@ export const packagesOf = (person: Person) => {
         to: 20,
         products: [SHOWCASE],
         places: placesOf(person),
+        projects: [{ project_name: 'Lakeside Heights', city_name: person.city }],
       }),
     ],
     upcoming: [entryOf({ slot: 521, name: 'Tavreno Value', from: 21, to: 111 })],

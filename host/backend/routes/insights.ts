@@ -1,7 +1,25 @@
 import { Hono } from 'hono';
 import { html } from 'hono/html';
 import { cityNamed, SEARCHED_LOCALITIES } from '../data/cities';
+import { UPLOAD_PLACES } from '../data/uploadPlaces';
 import { sitePage } from '../sitePage';
+
+const landmarksNamed = (typed: string, cityId = ''): object[] =>
+  UPLOAD_PLACES.filter(
+    ({ type, name, locality }) =>
+      type === 'establishment' &&
+      typed !== '' &&
+      name.toLowerCase().includes(typed) &&
+      (!cityId || cityNamed(locality.city).uuid === cityId),
+  ).map(({ uuid, name, type, latitude, longitude, locality }) => ({
+    uuid,
+    name,
+    full_name: `${name}, ${locality.city}, India`,
+    type,
+    category: type,
+    latitude,
+    longitude,
+  }));
 
 const rupees = (amount: number): string => `₹${amount.toLocaleString('en-IN')}`;
 
@@ -9,20 +27,22 @@ const rupees = (amount: number): string => `₹${amount.toLocaleString('en-IN')}
 export const insights = () =>
   new Hono()
     .get('/regions/api/v1/location-suggest', (c) => {
-      const { polygon_uuid: cityId, input = '' } = c.req.query();
+      const { polygon_uuid: cityId, input = '', feature_type: kind } = c.req.query();
       const typed = input.trim().toLowerCase();
+      if (kind === 'establishment') return c.json(landmarksNamed(typed, cityId));
       return c.json(
         SEARCHED_LOCALITIES.filter(
           ({ name, city }) =>
             typed !== '' &&
             name.toLowerCase().includes(typed) &&
             (!cityId || cityNamed(city).uuid === cityId),
-        ).map(({ id, name, city }) => ({
+        ).map(({ id, name, city, latitude, longitude }) => ({
           uuid: id,
           name,
           full_name: `${name}, ${city}, India`,
           type: 'locality',
           bounding_box_uuids: [cityNamed(city).uuid],
+          lon_lat: [longitude, latitude],
         })),
       );
     })

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import type { ChoiceTable } from '../../choice';
 import { addressOf } from '../addressOf';
 import { landingPage, referral, walkThrough } from '../data/ownerConfig';
+import { BHK_AREAS, BHKS, ELIGIBLE_AMENITIES } from '../data/uploadForm';
 import type { State } from '../state';
 
 export const choices: ChoiceTable = {
@@ -24,6 +25,9 @@ export const ownerConfig = (state: State) =>
       data: [
         entry('OwnerReferralConfig', referral(addressOf(c, 'pictures'))),
         entry('LandingPageConfig', landingPage(addressOf(c, 'pictures'))),
+        entry('EligibleAmenitiesConfigV2', ELIGIBLE_AMENITIES),
+        entry('BhkPropertyTypeValidationMap', BHKS),
+        entry('BhkPropertyTypeAreaRelation', BHK_AREAS),
         entry('OwnerWalkthroughConfig', walkThrough(state.choice('ownerTour'))),
       ],
     }),

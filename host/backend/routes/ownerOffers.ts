@@ -53,7 +53,7 @@ const bannersFor = (pictures: string) => [
     subTitle: 'An insurance against fraud, from ₹1 a day.',
     cta: 'Read more',
     imageUrl: `${pictures}/sellers/safe.webp`,
-    link: `https://${config.SELLER_SITE_HOST}/cyber-insurance`,
+    link: `https://${config.WEBSITE_HOST}/cyber-insurance`,
   },
 ];
 

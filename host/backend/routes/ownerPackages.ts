@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
-import { packageBenefits } from '../data/packageBenefits';
-import { boughtPackagesOf, ownerPrices } from '../data/sellerPackages';
+import { packageBenefits, packageCards } from '../data/packageBenefits';
+import { boughtPackagesOf } from '../data/sellerPackages';
 import { givePackage } from '../givePackage';
 import { loggedIn } from '../loggedIn';
 import { listingsOf } from '../sellerListings';
@@ -63,23 +63,7 @@ export const ownerPackages = (state: State) => {
         : c.json({ message: 'This package can’t be used for that listing' }, 400),
     )
     .get('/owner-packages/benefits/:city', (c) => c.json({ data: { data: { data: packageBenefits() } } }))
-    .get('/owner-packages/cards', (c) =>
-      c.json({
-        data: {
-          packageCards: Object.entries(ownerPrices().results.SELL).map(([packageKey, info]) => ({
-            packageDetails: { ...info, packageKey, packageName: info.title },
-            packageBenefits: [
-              {
-                title: '',
-                type: 'default_type',
-                priority: 'main_priority',
-                benefits: packageBenefits()[info.packageId]?.benefits.map(({ benefit }) => benefit) ?? [],
-              },
-            ],
-          })),
-        },
-      }),
-    )
+    .get('/owner-packages/cards', (c) => c.json({ data: { packageCards: packageCards() } }))
     .get('/owner-orders/incomplete', auth, (c) => c.json({ data: {} }))
     .post('/owner-opportunities/callback', auth, (c) => c.json('success'));
 };

@@ -9,9 +9,12 @@ import {
   SEARCHED_LOCALITIES,
 } from '../data/cities';
 import type { Locality } from '../data/places';
+import { partAt } from '../data/uploadPlaces';
 import { developerId, landmarkId, projectId } from '../data/searchHomes';
 
 const NEAR = 6;
+/** Metres from the middle of a locality. */
+const FAR = 50_000;
 const [MUMBAI] = CITIES;
 
 const entityOf = (place: Locality) => ({
@@ -121,8 +124,13 @@ export const places = () =>
       }),
     )
     .get('/regions/api/v1/polygon/address', (c) => {
-      const [place] = nearestLocalities(pointIn(c.req.query()));
-      return c.json(place ? { locality: entityOf(place), city: cityNamed(place.city) } : {});
+      const point = pointIn(c.req.query());
+      const [place] = nearestLocalities(point);
+      // Out there, nobody lives.
+      if (!place || distance(place, point) > FAR) return c.json({});
+      const { uuid, name } = partAt(point) ?? {};
+      const sublocality = { uuid, name, display_name: name, type: 'sublocality' };
+      return c.json({ locality: entityOf(place), sublocality, city: cityNamed(place.city) });
     })
     .get('/regions/api/v1/polygon/:uuid/nearby-localities', (c) => c.json(near(c.req.param('uuid'))))
     .get('/regions/api/v1/polygon/:uuid/lat-long', (c) => {

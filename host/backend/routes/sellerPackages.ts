@@ -1,16 +1,10 @@
 import { Hono, type Context } from 'hono';
 import type { ChoiceTable } from '../../choice';
+import { asBefore, beginBrokerOrder, findBrokerOrder, packagesNow, pinningsNow } from '../brokerOrders';
 import { CITIES } from '../data/cities';
 import { LOCALITIES } from '../data/places';
 import { between } from '../data/random';
-import {
-  adProductsOf,
-  BROKER_SHOP,
-  DURATIONS,
-  ownerPrices,
-  packagesOf,
-  pinningsOf,
-} from '../data/sellerPackages';
+import { adProductsOf, BROKER_SHOP, DURATIONS, ownerPrices, packagesOf } from '../data/sellerPackages';
 import { loggedIn, refuse } from '../loggedIn';
 import { signedIn } from '../sellerListings';
 import type { State } from '../state';
@@ -28,14 +22,6 @@ export const choices: ChoiceTable = {
 
 type Someone = State['people'][number];
 
-interface Opportunity {
-  id: number;
-  [field: string]: unknown;
-}
-
-const createOpportunities = () => new Map<number, Opportunity>();
-const FIRST_OPPORTUNITY = 700_001;
-
 const priceOf = (packageId: unknown, days: number): number =>
   Math.round((between(3, 9, String(packageId)) * 1000 * days) / 30) - 1;
 
@@ -50,11 +36,13 @@ export const sellerPackages = (state: State) => {
   const bought = new Hono()
     .get(
       '/seller-packages',
-      forSeller((person) => ({ data: packagesOf(person) })),
+      forSeller((person) => ({ data: packagesNow(state, person) })),
     )
     .get(
       '/ad-products',
-      forSeller((person) => (state.choice('listingBoosts') === 'credits' ? [] : adProductsOf(person))),
+      forSeller((person) =>
+        state.choice('listingBoosts') === 'credits' ? [] : adProductsOf(asBefore(person)),
+      ),
     )
     .get(
       '/owner-packages/prices',
@@ -63,21 +51,22 @@ export const sellerPackages = (state: State) => {
     .get(
       '/opportunities',
       forSeller((person) => ({
-        data: { profile_id_wise_opportunities_data: { [person.uuid]: pinningsOf(person, 'active') } },
+        data: { profile_id_wise_opportunities_data: { [person.uuid]: pinningsNow(state, person, 'active') } },
       })),
     )
     .get(
       '/opportunities/pinnings',
       forSeller((person, c) => ({
-        data: { opportunityDetails: pinningsOf(person, c.req.query('status') ?? '') },
+        data: { opportunityDetails: pinningsNow(state, person, c.req.query('status') ?? '') },
       })),
     )
     .get(
       '/slots',
       forSeller((person, c) => {
-        const [order] = pinningsOf(person, 'active');
-        const isTheirs = String(order?.opportunityId) === c.req.query('slot_id');
-        const live = isTheirs ? order?.npPinningPackageProductDetails : [];
+        const order = pinningsNow(state, person, 'active').find(
+          ({ opportunityId }) => String(opportunityId) === c.req.query('slot_id'),
+        );
+        const live = order?.npPinningPackageProductDetails ?? [];
         return { data: { live, upcoming: [], expired: [], cancelled: [] } };
       }),
     );
@@ -138,16 +127,14 @@ export const sellerPackages = (state: State) => {
     .post('/broker-packages/callback/:id', (c) => c.json({ message: 'We will call you' }))
     .post('/broker-opportunities', async (c) => {
       const { opportunityData } = await c.req.json<{ opportunityData?: object }>();
-      const opportunities = state.own(createOpportunities);
-      const id = FIRST_OPPORTUNITY + opportunities.size;
-      opportunities.set(id, { ...opportunityData, id });
-      return c.json({ opportunityId: id });
+      return c.json({ opportunityId: beginBrokerOrder(state, opportunityData ?? {}) });
     })
     .post('/broker-opportunities/update', async (c) => {
       const { id, opportunityData } = await c.req.json<{ id?: number; opportunityData?: object }>();
-      const known = state.own(createOpportunities).get(Number(id));
-      if (!known) return c.json({ message: 'There is no such order' }, 404);
-      Object.assign(known, opportunityData);
+      const order = findBrokerOrder(state, id);
+      if (!order) return c.json({ message: 'There is no such order' }, 404);
+      if (order.isPaid) return c.json({ message: 'This order is paid already' }, 409);
+      order.opportunity = { ...order.opportunity, ...opportunityData };
       return c.json({ update: 'success' });
     });
 

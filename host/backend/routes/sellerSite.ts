@@ -1,9 +1,12 @@
 import { Hono, type Context } from 'hono';
 import { html } from 'hono/html';
-import { findPerson, signUp } from '../accountPeople';
+import { findPerson, signUp, type Someone } from '../accountPeople';
+import { postHome } from '../postHome';
+import { findBrokerOrder, payBrokerOrder, readBrokerOrder } from '../brokerOrders';
+import { CITIES } from '../data/cities';
 import { sellerListingPages } from '../sellerListingPages';
 import { sitePage } from '../sitePage';
-import { newToken, type State } from '../state';
+import { newToken, personOf, type State } from '../state';
 
 /** What the page says to the app, if it stands in one. */
 const tell = (type: string, payload: unknown = {}): string =>
@@ -37,20 +40,37 @@ const newListing = (c: Context) =>
           </p>
           <input name="name" type="hidden" />
           <input name="city" type="hidden" />
+          ${['category', 'service', 'login_auth_token'].map(
+            (name) => html`<input name="${name}" type="hidden" value="${c.req.query(name) ?? ''}" />`,
+          )}
           <button>Post it</button>
         </form>`,
       FILLS_IN,
     ),
   );
 
+const SERVICES = ['buy', 'rent', 'pg'] as const;
+
+/** Agents and builders post on a site of their own. */
+const isOwn = ({ role }: Pick<Someone, 'role'>): boolean => role !== 'broker' && role !== 'builder';
+
 /**
  * Whoever posts here without a login gets one with their listing, and an account, if they have none. Agents and builders
  * have a site of their own.
  */
-const loginOf = (state: State, { phone = '', name = '', city = '' }: Record<string, string>): string => {
+const takeHome = (state: State, told: Record<string, string>): string => {
+  const { phone = '', name = '', city = '', login_auth_token: token, title, price, category } = told;
+  const service = SERVICES.find((one) => one === told.service) ?? 'rent';
+  const home = { service, isCommercial: category === 'commercial', price: Number(price), name: title, city };
+  const known = personOf(state, token);
+  if (known) {
+    postHome(state, known, home);
+    return '';
+  }
   if (!phone) return '';
   const person = findPerson(state, { phone }) ?? signUp(state, phone, { role: 'owner', name, sellsIn: city });
-  if (person.role === 'broker' || person.role === 'builder') return tell('seller_posing_as_owner');
+  if (!isOwn(person)) return tell('seller_posing_as_owner');
+  postHome(state, person, home);
   return tell('web_view_auth_token', { payload: { login_auth_token: newToken(person) } });
 };
 
@@ -62,7 +82,7 @@ const posted = (state: State) => (c: Context) =>
         <p>“${c.req.query('title') ?? ''}” is online within the hour.</p>
         <p><button id="feedback">Tell us how it was</button></p>
         <p><a href="../../dashboard">Done</a></p>`,
-      onPress('feedback', tell('ask_for_feedback')) + loginOf(state, c.req.query()),
+      onPress('feedback', tell('ask_for_feedback')) + takeHome(state, c.req.query()),
     ),
   );
 
@@ -87,6 +107,38 @@ const selfVerification = (c: Context) =>
     ),
   );
 
+const rupees = (amount: number): string => `₹${amount.toLocaleString('en-IN')}`;
+
+/** The page on which a broker pays for a package. */
+const brokerOrder = (state: State) => (c: Context) => {
+  const order = findBrokerOrder(state, c.req.param('order'));
+  const read = order && readBrokerOrder(order);
+  if (!read) return c.notFound();
+  const city = CITIES.find(({ uuid }) => uuid === read.city)?.name ?? '';
+  return c.html(
+    sitePage(
+      'Review your order',
+      html`<h1>Review your order</h1>
+        <p>${read.item.packTitle} in ${city}, for ${read.days} days</p>
+        <p>${rupees(read.price)} and 18% GST</p>
+        <form action="${read.id}/paid"><button>Pay ${rupees(Math.round(read.price * 1.18))}</button></form>`,
+    ),
+  );
+};
+
+const paidBrokerOrder = (state: State) => (c: Context) => {
+  const order = findBrokerOrder(state, c.req.param('order'));
+  if (!order || !readBrokerOrder(order)) return c.notFound();
+  payBrokerOrder(state, order);
+  return c.html(
+    sitePage(
+      'Thank you',
+      html`<h1>Your package is running</h1>
+        <p><a href="../../dashboard">Done</a></p>`,
+    ),
+  );
+};
+
 const listing = (c: Context) =>
   c.html(
     sitePage(
@@ -105,6 +157,8 @@ export const sellerSite = (state: State) =>
     .get('/my-listings/new/basic', newListing)
     .get('/my-listings/new/posted', posted(state))
     .get('/self-verification', selfVerification)
+    .get('/review-order/:order', brokerOrder(state))
+    .get('/review-order/:order/paid', paidBrokerOrder(state))
     .get('/my-listings/:id/:section{.+}', listing)
     .get('/*', (c) =>
       c.html(

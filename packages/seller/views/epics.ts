@@ -29,7 +29,7 @@ import { bulkHomesEpics } from './shared/bulkHomesEpics';
 import { promoHooksEpics } from './shared/homeCards/promoHooksEpics';
 import type { SellerState } from './shared/state/SellerState';
 import { npsEpics } from './shared/survey/npsEpics';
-import { teleCrmEpic } from './UploadProperty/requests/teleCrm';
+import { uploadPropertyEpics } from './UploadProperty/uploadPropertyEpics';
 
 /** Every action reaches the epics in this order. */
 export const sellerRootEpic: readonly AppEpic<SellerState>[] = [
@@ -49,7 +49,7 @@ export const sellerRootEpic: readonly AppEpic<SellerState>[] = [
   ...reraCertificateEpics,
   ...brokerOwnerEpics,
   localitySearchEpic,
-  teleCrmEpic,
+  ...uploadPropertyEpics,
   ...packagesEpics,
   ...listingsEpics,
   ...leadsEpics,

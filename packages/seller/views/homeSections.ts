@@ -6,6 +6,8 @@ import { ownerHomeSections } from './leads/ownerHome/ownerHomeSections';
 import { campaignHomeSections } from './listings/campaign/campaignHomeSections';
 import { scoresHomeSections } from './listings/scores/scoresHomeSections';
 import { upgradesHomeSections } from './listings/upgrades/upgradesHomeSections';
+import { brokerShopHomeSections } from './packages/brokerShop/brokerShopHomeSections';
+import { myPackagesHomeSections } from './packages/myPackages/myPackagesHomeSections';
 import { photoshootHomeSections } from './packages/photoshoots/photoshootHomeSections';
 import { renewalHomeSections } from './packages/renewal/renewalHomeSections';
 import { smallHomeSections } from './shared/homeCards/smallHomeSections';
@@ -27,5 +29,7 @@ export const homeSections: HomeSections = {
   ...scoresHomeSections,
   ...campaignHomeSections,
   ...photoshootHomeSections,
+  ...brokerShopHomeSections,
+  ...myPackagesHomeSections,
   ...upgradesHomeSections,
 };

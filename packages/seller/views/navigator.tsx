@@ -12,7 +12,9 @@ import { chatScreens } from './chat/chatScreens';
 import { leadsScreens } from './leads/leadsScreens';
 import { listingsScreens } from './listings/listingsScreens';
 import { assignScreens } from './packages/assign/assignScreens';
+import { brokerShopScreens } from './packages/brokerShop/brokerShopScreens';
 import { checkoutScreens } from './packages/checkout/checkoutScreens';
+import { myPackagesScreens } from './packages/myPackages/myPackagesScreens';
 import { renewalScreens } from './packages/renewal/renewalScreens';
 import { referralScreens } from './packages/home/referral/referralScreens';
 import { reviewScreens } from './packages/review/reviewScreens';
@@ -27,6 +29,7 @@ import { overlayScreens } from './shell/overlays/overlayScreens';
 import { SellerShell } from './shell/SellerShell';
 import { shellScreens } from './shell/shellScreens';
 import { webViewScreens } from './shell/webView/webViewScreens';
+import { fieldsScreens } from './UploadProperty/fields/fieldsScreens';
 import { insightsScreens } from './UploadProperty/insights/insightsScreens';
 
 export interface SellerProps {
@@ -40,13 +43,16 @@ export interface SellerProps {
 export const sellerScreens: ScreenRows<SellerRoutes> = {
   ...accountsScreens,
   ...assignScreens,
+  ...brokerShopScreens,
   ...chatScreens,
   ...checkoutScreens,
   ...comingScreens,
   ...creditsScreens,
+  ...fieldsScreens,
   ...insightsScreens,
   ...leadsScreens,
   ...listingsScreens,
+  ...myPackagesScreens,
   ...overlayScreens,
   ...ownerScreens,
   ...placesScreens,

@@ -3,6 +3,7 @@ import { SellerProfileScreen } from './accounts/profilePage/SellerProfileScreen'
 import { HomeTab } from './home/HomeTab';
 import { LeadsTab } from './leads/LeadsTab';
 import { ListingsTab } from './listings/ListingsTab';
+import { PackagesTab } from './packages/PackagesTab';
 import { comingTabs } from './shared/comingRoutes';
 import { ComingTab } from './shell/tabs/ComingTab';
 import { MoreTab } from './shell/tabs/MoreTab';
@@ -17,6 +18,7 @@ const own: Readonly<Record<Exclude<keyof TabRoutes, Coming>, TabPage>> = {
   leadsTab: { getComponent: () => LeadsTab },
   listingsTab: { getComponent: () => ListingsTab },
   moreTab: { getComponent: () => MoreTab },
+  packagesTab: { getComponent: () => PackagesTab },
   profileTab: { getComponent: () => SellerProfileScreen },
 };
 

@@ -1,4 +1,4 @@
-import { drawing, put } from '../drawing';
+import { drawing, lineIcon, put } from '../drawing';
 import * as it from '../objects';
 import { palette as p } from '../palette';
 import { ground, sparkles } from '../scenery';
@@ -53,5 +53,7 @@ export const pictures = {
     'credits.webp': credits(),
     'fraudAlert.webp': fraudAlert(),
     'request.webp': request(),
+    // It is tinted: a filled one would lose its mark.
+    'warning.webp': lineIcon('triangle-alert', p.amber, { stroke: 2.2 }),
   },
 };

@@ -45,8 +45,11 @@ export const SELLER_URLS = {
     sellerPage(`/my-listings/${id}/edit/details?service=${service}`),
   commercialEditListingURL: (id: Id, service: string) =>
     sellerPage(`/my-listings/${id}/edit/basic?service=${service}&category=commercial`),
-  editListingPhotosURL: (id: Id, service: string, category = 'residential') =>
-    sellerPage(`/my-listings/${id}/edit/photos?service=${service}&category=${category}`),
+  /** `extraEnquiry`: the listing was posted in time for one enquiry more. */
+  editListingPhotosURL: (id: Id, service: string, category = 'residential', extraEnquiry = false) =>
+    sellerPage(
+      `/my-listings/${id}/edit/photos?service=${service}&category=${category}${extraEnquiry ? '&extraEnquiry=true' : ''}`,
+    ),
   propertyValuationHook: mainPage(
     '/velto/free-property-valuation-calculator?utm_source=seller_dash&utm_medium=app',
   ),

@@ -35,6 +35,8 @@ interface DatePickerModalProps extends DateBounds {
   /** Shows the chosen date over the picker. */
   showHeader?: boolean;
   dateColor?: string;
+  /** Of the plain text that confirms. */
+  ctaColor?: string;
   containerStyles?: StyleProp<ViewStyle>;
   backgroundStyles?: StyleProp<ViewStyle>;
 }
@@ -53,6 +55,7 @@ export const DatePickerModal = ({
   showPocButtons = false,
   showHeader = false,
   dateColor,
+  ctaColor,
   containerStyles,
   backgroundStyles,
 }: DatePickerModalProps) => {
@@ -116,7 +119,7 @@ export const DatePickerModal = ({
           ) : (
             <View style={styles.textButtons}>
               {renderButton(BUTTONS_TXT.CANCEL, plainColor, cancel, styles.textButton)}
-              {renderButton(BUTTONS_TXT.OK_UC, plainColor, select, styles.textButton)}
+              {renderButton(BUTTONS_TXT.OK_UC, ctaColor ?? plainColor, select, styles.textButton)}
             </View>
           )}
         </View>

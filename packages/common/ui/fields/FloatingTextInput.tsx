@@ -1,5 +1,5 @@
-import { useId, useImperativeHandle, useRef, useState, type Ref } from 'react';
-import { View, type TextInput, type TextInputProps } from 'react-native';
+import { useId, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { View, type TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { InputBox } from './parts/InputBox';
 import { useEase } from './parts/useEase';
@@ -45,13 +45,22 @@ export interface FloatingTextInputProps
   value: string;
   error?: string;
   leftIcon?: KitImageSource;
+  /** Beside the text, in the field. */
+  left?: ReactNode;
+  right?: ReactNode;
   theme?: TextInputTheme;
+  labelPlaces?: LabelPlaces;
   ref?: Ref<FloatingTextInputHandle>;
 }
 
-// The field's name, within the field and on its edge.
-const RESTING = { top: 15 };
-const RAISED = { top: -9, fontSize: 12 };
+/** Where the field's name stands: in the text's place, and over it. */
+interface LabelPlaces {
+  resting: Pick<TextStyle, 'top' | 'fontSize'>;
+  raised: Pick<TextStyle, 'top' | 'fontSize'>;
+}
+
+/** On its frame, once it is raised. */
+const ON_FRAME: LabelPlaces = { resting: { top: 15 }, raised: { top: -9, fontSize: 12 } };
 
 /** A field whose name moves onto its frame. What the page doesn't keep isn't shown. */
 export const FloatingTextInput = ({
@@ -60,7 +69,10 @@ export const FloatingTextInput = ({
   value,
   error = '',
   leftIcon,
+  left,
+  right,
   theme = TEXT_INPUT_THEME,
+  labelPlaces = ON_FRAME,
   mainViewStyle,
   inputStyle,
   placeholderStyle,
@@ -100,6 +112,7 @@ export const FloatingTextInput = ({
             <KitImage resizeMode="contain" source={leftIcon} style={styles.leftIcon} />
           </View>
         )}
+        {left}
         <View style={styles.wrapper}>
           <InputBox
             {...rest}
@@ -128,7 +141,7 @@ export const FloatingTextInput = ({
               ...styles.placeholder,
               {
                 pointerEvents: 'none',
-                ...(isRaised ? RAISED : RESTING),
+                ...(isRaised ? labelPlaces.raised : labelPlaces.resting),
                 ...ease('top', 'fontSize'),
               },
             ]}
@@ -136,6 +149,7 @@ export const FloatingTextInput = ({
             {floatingPlaceholder}
           </Animated.Text>
         </View>
+        {right}
       </View>
       <BaseText aria-live="polite" id={errorId} look={styles.error} role={error ? 'alert' : undefined}>
         {error}

@@ -1,7 +1,7 @@
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { sellerSlices } from '../slices';
 import { checkLandmarkIsValidOrNot } from './startPosting';
-import { getSelectedLandmark } from './state/uploadProperty';
+import { getSelectedLandmark } from './state/uploadPropertySelectors';
 import { ALL_ACTIONS } from './state/uploadPropertyActions';
 
 const place = { name: 'Metro station', latitude: 18.5 };

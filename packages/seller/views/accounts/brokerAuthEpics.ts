@@ -16,6 +16,7 @@ import { LOGIN_CONSTANTS } from '@tavreno/common/shared/constants/LOGIN_CONSTANT
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { filter, mergeMap } from 'rxjs';
+import { setShowBrokerOnboardingPkgs } from '../packages/brokerShop/brokerShopActions';
 import { trackEvent } from '../shared/analytics';
 import { getSellerNavigator } from '../shared/getSellerNavigator';
 import { SELLER_CONSTANTS } from '../shared/SELLER_CONSTANTS';
@@ -76,6 +77,9 @@ export const brokerAuthEpics: readonly AppEpic<SellerState>[] = [
   ...createLoginEpics(options),
   createPhoneVerification(options),
   createOtplessLogin(options),
-  ...createProfileCompletion(options),
+  ...createProfileCompletion({
+    ...options,
+    showPackages: (goOn) => setShowBrokerOnboardingPkgs({ navigateToUploadListing: goOn }),
+  }),
   logInFromPage,
 ];

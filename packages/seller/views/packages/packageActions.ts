@@ -44,6 +44,7 @@ export const setActivePackageCount = createAction<{ activePackageCount: number }
 
 export const fetchBrokerPackagesData = createAction('FETCH_BROKER_PACKAGES_DATA');
 export const savePackages = createAction<BoughtPackages>('SAVE_PACKAGES');
+export const brokerPackagesFailed = createAction('BROKER_PACKAGES_FAILED');
 
 /** How many of a broker's listings are live. What the callback returns is sent afterwards. */
 export const fetchLiveListingCounts = createAction<{ callback?: () => FluxAction }>(
@@ -69,6 +70,7 @@ export const fetchBrokerVisibilityData = createAction('FETCH_BROKER_VISIBILITY_D
 export const setBrokerVisibilityData = createAction<{ packageData: VisibilityPackages }>(
   'SET_BROKER_VISIBILITY_DATA',
 );
+export const brokerVisibilityDataFailed = createAction('BROKER_VISIBILITY_DATA_FAILED');
 export const fetchSlotDetails = createAction<{
   data: { readonly id: number | string };
   statusIds?: readonly (number | string)[];

@@ -12,6 +12,8 @@ export const PACKAGE_CONSTANTS = {
   // What a broker can buy, by the numbers of the products
   /** A new project that stands first. */
   NP_PINNING_ID: 22,
+  /** Only the place of the last one is wanted. */
+  NP_LATEST_PINNING: 'np_latest_pinning',
   RENT_BILLBOARD: 30,
   LOWER_SHOWCASE_ID: 31,
   MINI_BILLBOARD_ID: 32,
@@ -25,7 +27,9 @@ export const PACKAGE_CONSTANTS = {
   BROKER_SELECT_PACK_1: 'SELECT_PACK_1',
   BROKER_SELECT_PLUS_PACK1_VALIDITY: 90,
   BROKER_OPP_STAGENAME_DISC: 'DISCOVERY',
+  BROKER_OPP_STAGENAME_BUY_INIT: 'BUY_INITIATED',
   BROKER_CLIENT_TYPE_ID: 2,
+  WEBVIEW_SOURCE_BROKER_PACKAGES: 'broker_packages',
 
   // Rows of a broker’s package
   PACKAGE_KEY_LIVE: 'live',

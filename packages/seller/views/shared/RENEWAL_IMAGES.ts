@@ -5,4 +5,5 @@ export const RENEWAL_IMAGES = imageRegistry({
   credits: () => require('../assets/img/renewal/credits.webp'),
   fraudAlert: () => require('../assets/img/renewal/fraudAlert.webp'),
   request: () => require('../assets/img/renewal/request.webp'),
+  warning: () => require('../assets/img/renewal/warning.webp'),
 });

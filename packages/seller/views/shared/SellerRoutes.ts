@@ -6,13 +6,16 @@ import type { ChatRoutes } from '../chat/chatRoutes';
 import type { LeadsRoutes } from '../leads/leadsRoutes';
 import type { ListingsRoutes } from '../listings/listingsRoutes';
 import type { AssignRoutes } from '../packages/assign/assignRoutes';
+import type { BrokerShopRoutes } from '../packages/brokerShop/brokerShopRoutes';
 import type { CheckoutRoutes } from '../packages/checkout/checkoutRoutes';
+import type { MyPackagesRoutes } from '../packages/myPackages/myPackagesRoutes';
 import type { RenewalRoutes } from '../packages/renewal/renewalRoutes';
 import type { ReferralRoutes } from '../packages/home/referral/referralRoutes';
 import type { ReviewRoutes } from '../packages/review/reviewRoutes';
 import type { OverlayRoutes } from '../shell/overlays/overlayRoutes';
 import type { ShellRoutes, TabRoutes } from '../shell/shellRoutes';
 import type { WebViewRoutes } from '../shell/webView/webViewRoutes';
+import type { FieldsRoutes } from '../UploadProperty/fields/fieldsRoutes';
 import type { InsightsRoutes } from '../UploadProperty/insights/insightsRoutes';
 import type { ComingRoutes } from './comingRoutes';
 import type { PlacesRoutes } from './places/placesRoutes';
@@ -22,11 +25,14 @@ import type { VideoRoutes } from './video/videoRoutes';
 /** Those that have a page. A capability joins with a line. */
 type OwnRoutes = AccountsRoutes &
   AssignRoutes &
+  BrokerShopRoutes &
   ChatRoutes &
   CheckoutRoutes &
   CreditsRoutes &
+  FieldsRoutes &
   LeadsRoutes &
   ListingsRoutes &
+  MyPackagesRoutes &
   OwnerRoutes &
   OverlayRoutes &
   RenewalRoutes &

@@ -5,18 +5,14 @@
 export const comingRoutes = [
   'ADD_NEW_PROJECT',
   'ADD_NEW_PROJECT_PINNING',
-  'AMENITIES_LIST_SCREEN',
   'BROKER_CITY_SELECT_SCREEN',
-  'BROKER_ONBOARDING_PKG_SCREEN',
   'BROKER_OWNER_FILTER_SCREEN',
   'BROKER_SUBSCRIPTION_LISTINGS',
   'BROKER_VISIBILITY_SLOT_DETAILS',
-  'CHOOSE_BHK_SCREEN',
   'LEAD_BLOCKER_SCREEN',
   'LISTING_CAP_EXCEED_SCREEN',
   'LOCALITY_SELECTION_SCREEN_V2',
   'MORTGAGE_ASSIGN_SUBBROKER',
-  'MY_PACKAGES_SCREEN',
   'OWNER_PACKAGE_INFO',
   'OWNER_PACKAGE_INFO_SCREEN',
   'PACKAGE_RECOMMENDATION',
@@ -32,4 +28,4 @@ export const comingRoutes = [
 export type ComingRoutes = { [Name in (typeof comingRoutes)[number]]: object | undefined };
 
 /** The same for the first pages of tabs. */
-export const comingTabs = ['packagesTab', 'MORTGAGE_TAB'] as const;
+export const comingTabs = ['MORTGAGE_TAB'] as const;

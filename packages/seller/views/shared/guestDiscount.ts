@@ -1,6 +1,7 @@
-import { createAction } from '@reduxjs/toolkit';
+import { createAction, createSelector } from '@reduxjs/toolkit';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
+import { SELLER_CONSTANTS } from './SELLER_CONSTANTS';
 import type { PartialSellerState as State } from './state/SellerState';
 
 interface Discount {
@@ -40,4 +41,9 @@ export const DiscountSelectors = {
   getDiscountValue: (state: State): number | undefined => state?.guestDiscount?.value,
   getDiscountValueMetric: (state: State): string | undefined => state?.guestDiscount?.metric,
   getDiscountTimeLeft: (state: State): number | undefined => state?.guestDiscount?.timeLeft,
+  /** What a guest has won who logged in in time. */
+  getVoucherData: createSelector(
+    [(state: State) => state?.guestDiscount?.outcome === SELLER_CONSTANTS.SUCCESS_CC],
+    (applyVoucher) => ({ applyVoucher }),
+  ),
 };

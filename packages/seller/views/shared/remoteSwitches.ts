@@ -26,6 +26,8 @@ export const getTrelvisPGFilterApiFlag = setting('trelvisPGFilter');
 export const getRentRelevanceV2 = setting('rentRelevanceV2');
 export const getNameCityExpValue = setting('nameCityExp');
 export const getNewLocalityScreen = setting('newLocalityScreen');
+/** A landmark may stand for a locality that nobody knows. */
+export const getLandmarkAsLocalityExp = setting('landmarkAsLocalityExp');
 export const getNewSerpCitySearch = setting('newSerpCitySearch');
 export const getOptimizedGenericCompsVisibility = setting('optimizedGenericComps');
 export const getOwnerNewLoginFlow = setting('ownerNewLoginFlow');

@@ -39,6 +39,7 @@ export const readSellerConfig = (config: RemoteConfig) => ({
   rentRelevanceV2: asBoolean(config.rent_relevance_v2),
   nameCityExp: asBoolean(config.name_city_exp),
   newLocalityScreen: asBoolean(config.new_locality_screen),
+  landmarkAsLocalityExp: asBoolean(config.landmark_as_locality_exp),
   newSerpCitySearch: asBoolean(config.new_serp_city_search),
   optimizedGenericComps: asBoolean(config.optimized_generic_comps),
   ownerNewLoginFlow: asBoolean(config.owner_new_login_flow),

@@ -401,7 +401,7 @@ export const Analytics = {
     VIEWED_LEADS: 'viewed_leads',
     VIEWED_LISTINGS: 'viewed_listings',
     VIEWED_LISTING_ACTIONS: 'viewed_listing_actions',
-    VIEW_PINNINGS: 'view_pinnings',
+    VIEW_PINNINGS: (state: string, place: string): string => `view_pinnings_${state}_${place}`,
   },
   /** Records that join a label. */
   EVENT_LABEL: {
@@ -468,8 +468,12 @@ export const hookNames = {
   PR_DASHBOARD_ADDON_CAROUSEL: 'pr_dashboard_addon_carousel',
 } as const;
 
-/** What has led back to the tabs. */
-export const HOOKS_NAME = { WEB_VIEW_BACK: 'web_view_back' } as const;
+/** What has led back to the tabs, or on to packages. */
+export const HOOKS_NAME = {
+  WEB_VIEW_BACK: 'web_view_back',
+  LEAD_CARD_BLOCKER: 'lead_card_blocker',
+} as const;
+export const HOOKS_SCREEN = { ENQUIRIES: 'enquiries' } as const;
 
 /** Where somebody comes to verify their listings themselves, and what they do there. */
 export const SV_SOURCES = {

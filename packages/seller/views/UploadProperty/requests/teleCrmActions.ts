@@ -4,7 +4,11 @@ import type { Waiting } from '@tavreno/common/shared/utilities/createPromiseDisp
 import type { InsightsForm } from '../insights/insightValidator';
 
 /** How far an owner has come. Those who call owners back are told of it. */
-export const TELE_CRM_EVENTS = { PYP_INSIGHTS_CTA_CLICKED: 'PYP_INSIGHTS_CTA_CLICKED' } as const;
+export const TELE_CRM_EVENTS = {
+  PYP_INSIGHTS_CTA_CLICKED: 'PYP_INSIGHTS_CTA_CLICKED',
+  PYP_PRICE_CTA_CLICKED: 'PYP_PRICE_CTA_CLICKED',
+  PYP_PROPERTY_POSTED: 'PYP_PROPERTY_POSTED',
+} as const;
 
 interface TeleCrmEvent extends Partial<Waiting> {
   event_name: string;

@@ -1,4 +1,4 @@
-import { fieldsOf, numberIn, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, numberIn, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { fetchOwnerSupplyConfigData, saveOwnerSupplyConfigData } from '../../shared/configReducer';
 import {
   createEventDiscount,
@@ -7,28 +7,10 @@ import {
   fetchOwnerNonLoggedInDiscount,
 } from '../../shared/guestDiscount';
 import { headersWithAuthToken } from '../../shared/headersWithAuthToken';
+import { parseOwnerConfig } from '../../shared/parseOwnerConfig';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { getAPIUrl } from '../../shared/sellerHosts';
 import { sellerRequest } from '../../shared/state/sellerRequest';
-
-/** Comes as a text, and is none. */
-const AMENITIES = 'EligibleAmenitiesConfigV2';
-
-const readValue = (name: string, { value_type: type, value }: AnswerFields): unknown => {
-  if (type === 'JSON' || (type === 'TEXT' && name === AMENITIES)) return JSON.parse(textOf(value) || '{}');
-  return type === 'TEXT' ? textOf(value) : undefined;
-};
-
-/** Each entry under its own name, which begins with a small letter here. Throws when one can’t be read. */
-export const parseOwnerConfig = (answer: unknown): AnswerFields => {
-  const { data } = fieldsOf(answer);
-  const entries = (Array.isArray(data) ? data : []).map(fieldsOf).flatMap((entry) => {
-    const name = textOf(fieldsOf(entry.config_mapping).config_name);
-    const value = name && readValue(name, entry);
-    return value === undefined || !name ? [] : [[name.charAt(0).toLowerCase() + name.slice(1), value]];
-  });
-  return Object.fromEntries(entries) as AnswerFields;
-};
 
 /** Without an answer the owners’ pages stay as they are. */
 const ownerSupplyConfigEpic = sellerRequest({

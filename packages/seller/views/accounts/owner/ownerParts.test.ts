@@ -3,7 +3,7 @@ import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore
 import { discountFetched, discountTimerState } from '../../shared/guestDiscount';
 import { citiesFrom, searchCities } from '../../shared/searchCities';
 import { sellerSlices } from '../../slices';
-import { parseOwnerConfig } from './ownerEpics';
+import { parseOwnerConfig } from '../../shared/parseOwnerConfig';
 import { settleDiscount } from './ownerLogin';
 
 const entry = (config_name: string | undefined, value_type: string, value?: string) => ({

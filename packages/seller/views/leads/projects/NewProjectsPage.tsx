@@ -6,7 +6,7 @@ import { PagedListView } from '@tavreno/common/ui/lists/PagedListView';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
-import { PackageHook } from '../../packages/renewal/PackageHook';
+import { hasPackageHook, PackageHook } from '../../packages/renewal/PackageHook';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
@@ -40,6 +40,7 @@ const NewProjectsList = ({ category }: { category: string }) => {
   const dispatch = useSellerDispatch();
   const navigation = useSellerNavigation();
   const list = useSellerSelector((state) => getNewProjects(state, category));
+  const hasHook = useSellerSelector(hasPackageHook);
   const hasProfile = Boolean(useSellerSelector(UserSelectors.getProfileUuid));
   const open = useEffectEvent(() =>
     dispatch(newProjectsActions.open({ isCommercial: category === COMMERCIAL.id }, category)),
@@ -53,7 +54,7 @@ const NewProjectsList = ({ category }: { category: string }) => {
       contentContainerStyle={styles.content}
       empty={<NoNewProjectsView />}
       failureText="Your projects didn’t load"
-      header={<PackageHook screenName="PROJECTS" />}
+      header={hasHook && <PackageHook screenName="PROJECTS" />}
       idOf={({ id }) => id}
       list={list.state === 'closed' ? { ...list, state: 'loading' } : list}
       onMore={() => void dispatch(newProjectsActions.more(category))}

@@ -1,7 +1,8 @@
 import Share from 'lucide-react-native/icons/share-2';
 import Trash from 'lucide-react-native/icons/trash-2';
 import { StyleSheet, View } from 'react-native';
-import { getDiscountData, type ListingDiscountRecord } from '../../packages/pricing/listingDiscounts';
+import { getDiscountData } from '../../packages/pricing/listingDiscounts';
+import { HomeSelectors } from '../../shared/home';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { SELLER_TEST_IDS } from '../../shared/SELLER_TEST_IDS';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
@@ -44,11 +45,6 @@ const OWNER_BUTTONS: Readonly<Record<string, readonly ListingActionName[]>> = {
 const OWNER_MENU = ['edit', 'addDetails', 'highlights', 'copy', 'share', 'delete'] as const;
 const MENU = ['edit', 'addDetails', 'highlights', 'copy'] as const;
 
-interface ResidentialListingListItemProps extends ListingCardProps {
-  /** What owners save who renew a package now. */
-  renewDataList?: readonly ListingDiscountRecord[];
-}
-
 /** One button beside the dates brings back what has ended. */
 const ComeBack = ({ status, pick }: { status?: string; pick: PickActions }) => {
   const [action] = status === INACTIVE || status === DELETED ? pick('repost', 'reactivate') : [];
@@ -62,14 +58,16 @@ export const ResidentialListingListItem = ({
   onPress,
   selection,
   ctasVisible = true,
-  renewDataList,
-}: ResidentialListingListItemProps) => {
+}: ListingCardProps) => {
   const dispatch = useSellerDispatch();
   const target = { listing: item, service, isCommercial: false };
   const pick = useCardActions(target, ctasVisible && !selection);
   const isOwner = useSellerSelector(UserSelectors.getIsOwner);
   const open = selection ? undefined : onPress;
-  const discount = getDiscountData(renewDataList, item);
+  // What an owner saves who renews its package now.
+  const discount = useSellerSelector((state) =>
+    getDiscountData(HomeSelectors.getOwnerRenewData(state), item),
+  );
   const ribbon = isOwner ? homeRibbon(item, discount?.renewInfo) : undefined;
   const status = item.status ?? '';
   const [reports] = pick('reports');

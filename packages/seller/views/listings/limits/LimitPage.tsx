@@ -1,5 +1,6 @@
 import Gauge from 'lucide-react-native/icons/gauge';
 import { StyleSheet, View } from 'react-native';
+import { isBroker } from '@tavreno/common/domain/accounts/profileFacts';
 import { ActionButton } from '@tavreno/common/ui/buttons/ActionButton';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
@@ -29,7 +30,9 @@ interface LimitPageProps {
 export const LimitPage = ({ title, text, service, action, other, testID }: LimitPageProps) => {
   const navigation = useSellerNavigation();
   const isOwner = useSellerSelector(UserSelectors.getIsOwner);
+  const userType = useSellerSelector(UserSelectors.getUserType);
   const openPackages = (): void => {
+    if (isBroker(userType)) return navigation.navigate('BROKER_ONBOARDING_PKG_SCREEN');
     if (!isOwner) return navigation.navigate('MY_PACKAGES_SCREEN');
     navigation.navigate('OWNER_PACKAGE_INFO_SCREEN', {
       serviceType: service === SERVICE_BUY ? SERVICE_SELL : service,

@@ -16,6 +16,8 @@ import { sellerRequest } from '../../shared/state/sellerRequest';
 import type { SellerState } from '../../shared/state/SellerState';
 import { UserSelectors } from '../../shared/UserSelectors';
 import {
+  brokerPackagesFailed,
+  brokerVisibilityDataFailed,
   fetchBrokerPackagesData,
   fetchBrokerVisibilityData,
   fetchBrokerVisibilityIds,
@@ -78,12 +80,13 @@ const packagesEpic = sellerRequest({
   },
   done: (answer, _action, state) => {
     const { data } = fieldsOf(answer);
-    if (isEmpty(data)) return [];
+    if (isEmpty(data)) return brokerPackagesFailed();
     const { live, upcoming, expired } = fieldsOf(data);
     const bought = { live: recordsOf(live), upcoming: recordsOf(upcoming), expired: recordsOf(expired) };
     const isNews = bought.upcoming.length > 0 && !getIsPaidProfile(state);
     return [...(isNews ? [markAsPaid(state)] : []), savePackages(bought)];
   },
+  failed: () => brokerPackagesFailed(),
 });
 
 const ACTIVE_ID = 2;
@@ -123,6 +126,8 @@ const liveCountsEpic = sellerRequest({
       ...(callback ? [callback()] : []),
     ];
   },
+  // Who waits for more than the number gets it all the same.
+  failed: (_error, { payload: { callback } }) => callback?.(),
 });
 
 const adProductsEpic = sellerRequest({
@@ -191,6 +196,7 @@ const pinningsEpic = sellerRequest({
     return forkJoin(answers).pipe(map((response) => ({ response })));
   },
   done: (answers) => setBrokerVisibilityData({ packageData: parseBrokerVisibilityPackageData(answers) }),
+  failed: () => brokerVisibilityDataFailed(),
   ended: () => hideLoader(),
 });
 

@@ -1,12 +1,17 @@
 import { createSelector } from '@reduxjs/toolkit';
 import { getProfileDetails } from '@tavreno/common/domain/accounts/UserSelectors';
+import { keepRequests, NOT_ASKED, type Asked } from '@tavreno/common/frame/network/requestStatus';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { PartialSellerState as State } from '../../shared/state/SellerState';
-import { setBrokerDigitizationKey } from '../brokerShop/brokerShopActions';
+import { brokerCallRequested, setBrokerDigitizationKey } from '../brokerShop/brokerShopActions';
 import {
+  brokerPackagesFailed,
+  brokerVisibilityDataFailed,
+  fetchBrokerPackagesData,
+  fetchBrokerVisibilityData,
   saveDCVerifiedListingCount,
   saveLiveListingCounts,
   savePackages,
@@ -32,6 +37,9 @@ interface BrokerPackagesState {
   showBrokerDigitizationCard: boolean;
   /** 1 for those, 2 for all others. */
   brokerCategory?: 1 | 2;
+  /** The slots and orders about which somebody will call. */
+  callsRequested: readonly (number | string)[];
+  requests: { packages: Asked; pinnings: Asked };
 }
 
 const start: BrokerPackagesState = {
@@ -41,24 +49,40 @@ const start: BrokerPackagesState = {
   brokerVisibilityPackage: NO_VISIBILITY_PACKAGES,
   slotDetails: [],
   showBrokerDigitizationCard: false,
+  callsRequested: [],
+  requests: { packages: NOT_ASKED, pinnings: NOT_ASKED },
 };
 
 /** What a broker has bought. */
 export const brokerPackages: Slice<BrokerPackagesState> = {
-  reducer: createImmutableReducer<BrokerPackagesState>(start, (on) => {
-    on(savePackages, (state, bought) => ({ ...state, bought }));
-    on(saveLiveListingCounts, (state, { totalLiveListings }) => ({ ...state, totalLiveListings }));
-    on(saveDCVerifiedListingCount, (state, { dcVerificationCompletedCount }) => ({
-      ...state,
-      dcVerificationCompletedCount,
-    }));
-    on(setBrokerVisibilityData, (state, { packageData }) => ({
-      ...state,
-      brokerVisibilityPackage: packageData,
-    }));
-    on(setSlotDetails, (state, { data }) => ({ ...state, slotDetails: data }));
-    on(setBrokerDigitizationKey, (state, offer) => ({ ...state, ...offer }));
-  }),
+  reducer: keepRequests(
+    createImmutableReducer<BrokerPackagesState>(start, (on) => {
+      on(savePackages, (state, bought) => ({ ...state, bought }));
+      on(saveLiveListingCounts, (state, { totalLiveListings }) => ({ ...state, totalLiveListings }));
+      on(saveDCVerifiedListingCount, (state, { dcVerificationCompletedCount }) => ({
+        ...state,
+        dcVerificationCompletedCount,
+      }));
+      on(setBrokerVisibilityData, (state, { packageData }) => ({
+        ...state,
+        brokerVisibilityPackage: packageData,
+      }));
+      on(setSlotDetails, (state, { data }) => ({ ...state, slotDetails: data }));
+      on(setBrokerDigitizationKey, (state, offer) => ({ ...state, ...offer }));
+      on(brokerCallRequested, (state, { id }) => ({
+        ...state,
+        callsRequested: [...state.callsRequested, id],
+      }));
+    }),
+    {
+      packages: { asked: fetchBrokerPackagesData, came: savePackages, failed: brokerPackagesFailed },
+      pinnings: {
+        asked: fetchBrokerVisibilityData,
+        came: setBrokerVisibilityData,
+        failed: brokerVisibilityDataFailed,
+      },
+    },
+  ),
   onSignOut: 'clear',
 };
 
@@ -135,4 +159,6 @@ export const BrokerPackagesSelectors = {
   hasNpPinningActivePackages: (state: State): boolean =>
     field('brokerVisibilityPackage')(state).live.some(({ productId }) => productId === NP_PINNING_ID),
   getSlotDetails: field('slotDetails'),
+  getCallsRequested: field('callsRequested'),
+  getRequests: field('requests'),
 };

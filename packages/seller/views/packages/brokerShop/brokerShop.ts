@@ -1,8 +1,12 @@
+import { keepRequests, NOT_ASKED, type Asked } from '@tavreno/common/frame/network/requestStatus';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
-import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import type { PartialSellerState as State } from '../../shared/state/SellerState';
 import {
+  brokerCitiesFailed,
+  brokerPackagePriceFailed,
+  brokerPackagesListFailed,
+  fetchBrokerCitiesList,
   fetchBrokerPackagesList,
   getBrokerProductInfo,
   getLocalitiesList,
@@ -14,14 +18,14 @@ import {
   setBrokerPackagePrice,
   setBrokerPropOpportunityId,
 } from './brokerShopActions';
-import type { BrokerCity, DaysConfig, PackageGroup } from './readBrokerShop';
+import type { BrokerCity, BrokerLocality, DaysConfig, PackageGroup } from './readBrokerShop';
 
 interface BrokerShopState {
   allowedPackagesCitiesList: readonly BrokerCity[];
   daysConfig: DaysConfig;
   brokerPackagesList: readonly PackageGroup[];
   headerColors: readonly string[];
-  localitiesList: readonly AnswerFields[];
+  localitiesList: readonly BrokerLocality[];
   /** Of the usual package, and what it cost before. */
   brokerPackageDiscountedPrice?: number;
   brokerPackagePrice?: number;
@@ -29,19 +33,22 @@ interface BrokerShopState {
   chosenPackagePrice?: number;
   brokerOpportunityId?: number | string;
   brokerPropertyOpportunityId?: number | string;
+  requests: { cities: Asked; packages: Asked; price: Asked };
 }
+
+const start: BrokerShopState = {
+  allowedPackagesCitiesList: [],
+  daysConfig: {},
+  brokerPackagesList: [],
+  headerColors: [],
+  localitiesList: [],
+  requests: { cities: NOT_ASKED, packages: NOT_ASKED, price: NOT_ASKED },
+};
 
 /** What a broker can buy, and how far they have come. */
 export const brokerShop: Slice<BrokerShopState> = {
-  reducer: createImmutableReducer<BrokerShopState>(
-    {
-      allowedPackagesCitiesList: [],
-      daysConfig: {},
-      brokerPackagesList: [],
-      headerColors: [],
-      localitiesList: [],
-    },
-    (on) => {
+  reducer: keepRequests(
+    createImmutableReducer<BrokerShopState>(start, (on) => {
       on(saveBrokerCitiesList, (state, cities) => ({ ...state, ...cities }));
       // Those of another city would be bought for this one.
       on(fetchBrokerPackagesList, (state) => ({ ...state, brokerPackagesList: [] }));
@@ -53,9 +60,33 @@ export const brokerShop: Slice<BrokerShopState> = {
       on(saveBrokerPackagePrice, (state, chosenPackagePrice) => ({ ...state, chosenPackagePrice }));
       on(setBrokerOpportunityId, (state, opportunity) => ({ ...state, ...opportunity }));
       on(setBrokerPropOpportunityId, (state, opportunity) => ({ ...state, ...opportunity }));
+    }),
+    {
+      cities: { asked: fetchBrokerCitiesList, came: saveBrokerCitiesList, failed: brokerCitiesFailed },
+      packages: {
+        asked: fetchBrokerPackagesList,
+        came: saveBrokerPackagesList,
+        failed: brokerPackagesListFailed,
+      },
+      price: { asked: getBrokerProductInfo, came: saveBrokerPackagePrice, failed: brokerPackagePriceFailed },
     },
   ),
   onSignOut: 'clear',
 };
 
-export const getBrokerShop = (state: State): Partial<BrokerShopState> => state?.brokerShop ?? {};
+export const getBrokerShop = (state: State): Partial<BrokerShopState> => state?.brokerShop ?? start;
+
+const field =
+  <Name extends keyof BrokerShopState>(name: Name) =>
+  (state: State): BrokerShopState[Name] =>
+    getBrokerShop(state)[name] ?? start[name];
+
+export const BrokerShopSelectors = {
+  getCities: field('allowedPackagesCitiesList'),
+  getDaysConfig: field('daysConfig'),
+  getPackages: field('brokerPackagesList'),
+  getHeaderColors: field('headerColors'),
+  getLocalities: field('localitiesList'),
+  getChosenPrice: field('chosenPackagePrice'),
+  getRequests: field('requests'),
+};

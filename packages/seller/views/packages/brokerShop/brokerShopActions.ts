@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
-import type { BrokerCity, DaysConfig, PackageGroup } from './readBrokerShop';
+import type { Answering } from '@tavreno/common/shared/utilities/createPromiseDispatch';
+import type { BrokerCity, BrokerLocality, DaysConfig, PackageGroup } from './readBrokerShop';
 
 /** Whether a broker can buy a package here, and where they go on if they can't. */
 export const showBrokerDigitizationPackages = createAction('SHOW_BROKER_DIGITIZATION_PACKAGES');
@@ -19,6 +19,7 @@ export const saveBrokerCitiesList = createAction<{
   allowedPackagesCitiesList: readonly BrokerCity[];
   daysConfig: DaysConfig;
 }>('SAVE_BROKER_DATA');
+export const brokerCitiesFailed = createAction('BROKER_CITIES_FAILED');
 
 export const fetchBrokerPackagesList = createAction<{ cityUUID: string; durationList: readonly number[] }>(
   'FETCH_BROKER_PACKAGES_LIST',
@@ -27,11 +28,12 @@ export const saveBrokerPackagesList = createAction<{
   brokerPackagesList: readonly PackageGroup[];
   headerColors: readonly string[];
 }>('SAVE_BROKER_PACKAGES');
+export const brokerPackagesListFailed = createAction('BROKER_PACKAGES_LIST_FAILED');
 
 export const getLocalitiesList = createAction<{ cityUUID: string; typeahead: string }>('GET_LOCALITIES_LIST');
-export const saveLocalitiesList = createAction<readonly AnswerFields[]>('SAVE_LOCALITIES_LIST');
+export const saveLocalitiesList = createAction<readonly BrokerLocality[]>('SAVE_LOCALITIES_LIST');
 
-type Id = number | string;
+export type Id = number | string;
 
 /** The price of a package as it is usually sold … */
 export const fetchBrokerProductDetails = createAction<{ packageId: Id; cityUUID?: string }>(
@@ -54,20 +56,22 @@ export const getBrokerProductInfo = createAction<{
   packageValidity: number;
 }>('GET_BROKER_PRODUCT_INFO');
 export const saveBrokerPackagePrice = createAction<number>('SAVE_BROKER_PACKAGE_PRICE');
+export const brokerPackagePriceFailed = createAction('BROKER_PACKAGE_PRICE_FAILED');
 
 // The purchase.
 
-/** Without a stage it is the one in which somebody looks around. */
-export const createOpportunityBroker = createAction<{ cityUUID: string; stageName?: string }>(
-  'CREATE_OPPORTUNITY_BROKER',
-);
+/** Without a stage it is the one in which somebody looks around. The promise gets its id. */
+export const createOpportunityBroker = createAction<
+  { cityUUID: string; stageName?: string } & Partial<Answering<Id | undefined>>
+>('CREATE_OPPORTUNITY_BROKER');
 export const setBrokerOpportunityId = createAction<{ brokerOpportunityId: Id }>('SET_BROKER_OPPORTUNITY_ID');
 export const setBrokerPropOpportunityId = createAction<{ brokerPropertyOpportunityId: Id }>(
   'SET_BROKER_PROP_OPPORTUNITY_ID',
 );
-export const updateOpportunityBroker = createAction<{ body: object; onSuccess?: () => void }>(
-  'UPDATE_OPPORTUNITY_BROKER',
-);
+/** The promise gets whether it is done. */
+export const updateOpportunityBroker = createAction<
+  { body: object; onSuccess?: () => void } & Partial<Answering<boolean>>
+>('UPDATE_OPPORTUNITY_BROKER');
 
 /** By its order, if that is known, else by its slot. */
 export const renewBrokerPackage = createAction<{ slotId?: Id; opportunityId?: Id; onSuccess?: () => void }>(
@@ -77,3 +81,4 @@ export const renewBrokerPackage = createAction<{ slotId?: Id; opportunityId?: Id
 export const brokerRequestCallback = createAction<{ id: Id; onSuccess?: () => void }>(
   'BROKER_REQUEST_CALLBACK',
 );
+export const brokerCallRequested = createAction<{ id: Id }>('BROKER_CALL_REQUESTED');

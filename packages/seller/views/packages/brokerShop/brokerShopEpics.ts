@@ -5,7 +5,7 @@ import type { EpicDependencies } from '@tavreno/common/frame/state/epics';
 import { phoneOS } from '@tavreno/common/platform/platform';
 import { fieldsOf, numberIn, numberOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
-import { showErrorMessage } from '../../shared/generalActions';
+import { hideLoader, showErrorMessage, showLoader } from '../../shared/generalActions';
 import { getSellerNavigator } from '../../shared/getSellerNavigator';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { sellerRequest } from '../../shared/state/sellerRequest';
@@ -13,6 +13,10 @@ import type { SellerState } from '../../shared/state/SellerState';
 import { UserSelectors } from '../../shared/UserSelectors';
 import { packageUrls } from '../packageUrls';
 import {
+  brokerCallRequested,
+  brokerCitiesFailed,
+  brokerPackagePriceFailed,
+  brokerPackagesListFailed,
   brokerRequestCallback,
   createOpportunityBroker,
   fetchBrokerCitiesList,
@@ -32,12 +36,15 @@ import {
   setShowBrokerOnboardingPkgs,
   showBrokerDigitizationPackages,
   updateOpportunityBroker,
+  type Id,
 } from './brokerShopActions';
 import {
   parseBrokerPacksResponse,
   parsebrokerPacksHeaderColor,
   parseDaysConfig,
   readBrokerCities,
+  readBrokerLocalities,
+  SALE,
 } from './readBrokerShop';
 
 const {
@@ -87,7 +94,8 @@ const onboardingEpic = sellerRequest({
   request: (_action, state, dependencies) => askForOffer(state, dependencies),
   done: (answer, { payload: { navigateToUploadListing } }) => {
     const isOffered = offerIn(answer);
-    if (isOffered) getSellerNavigator()?.navigate('BROKER_ONBOARDING_PKG_SCREEN');
+    if (isOffered)
+      getSellerNavigator()?.navigate('BROKER_ONBOARDING_PKG_SCREEN', { goOn: navigateToUploadListing });
     else navigateToUploadListing?.();
     return isOffered === undefined ? undefined : keepOffer(isOffered);
   },
@@ -101,12 +109,13 @@ const citiesEpic = sellerRequest({
     ajax.get(addExtraQueryParamsGostrin(packageUrls.fetchBrokerCitiesList() + asked())),
   done: (answer) => {
     const { allowedPackagesCitiesList, daysConfig } = fieldsOf(answer);
-    if (isEmpty(answer)) return undefined;
+    if (isEmpty(answer)) return brokerCitiesFailed();
     return saveBrokerCitiesList({
       allowedPackagesCitiesList: readBrokerCities(allowedPackagesCitiesList),
       daysConfig: parseDaysConfig(daysConfig),
     });
   },
+  failed: () => brokerCitiesFailed(),
 });
 
 const packagesEpic = sellerRequest({
@@ -121,11 +130,12 @@ const packagesEpic = sellerRequest({
     }),
   done: (answer) =>
     isEmpty(answer)
-      ? undefined
+      ? brokerPackagesListFailed()
       : saveBrokerPackagesList({
           brokerPackagesList: parseBrokerPacksResponse(answer),
           headerColors: parsebrokerPacksHeaderColor(answer),
         }),
+  failed: () => brokerPackagesListFailed(),
 });
 
 const localitiesEpic = sellerRequest({
@@ -136,7 +146,7 @@ const localitiesEpic = sellerRequest({
     typeahead
       ? ajax.get(addExtraQueryParamsGostrin(packageUrls.getLocalitiesList() + asked({ cityUUID, typeahead })))
       : undefined,
-  done: (answer) => saveLocalitiesList(recordsIn(answer)),
+  done: (answer) => saveLocalitiesList(readBrokerLocalities(answer)),
 });
 
 const priceEpic = sellerRequest({
@@ -161,8 +171,6 @@ const priceEpic = sellerRequest({
   },
 });
 
-const SALE = 'Sale';
-
 const chosenPriceEpic = sellerRequest({
   on: getBrokerProductInfo,
   overlap: 'latest',
@@ -174,11 +182,17 @@ const chosenPriceEpic = sellerRequest({
       pricingParameters: { cityUUID, localityId },
     }),
   done: (answer, { payload: { saleType, rentId, resaleId, packageValidity } }) => {
-    if (isEmpty(answer)) return undefined;
+    if (isEmpty(answer)) return brokerPackagePriceFailed();
     const prices = fieldsOf(fieldsOf(answer)[saleType === SALE ? resaleId : rentId]);
     return saveBrokerPackagePrice(numberOf(fieldsOf(prices[packageValidity]).discountedPrice));
   },
+  failed: () => brokerPackagePriceFailed(),
 });
+
+const orderIdIn = (answer: unknown): Id | undefined => {
+  const { opportunityId: id } = fieldsOf(answer);
+  return (typeof id === 'string' ? id : numberIn(id)) || undefined;
+};
 
 const createEpic = sellerRequest({
   on: createOpportunityBroker,
@@ -202,15 +216,17 @@ const createEpic = sellerRequest({
       },
     }),
   done: (answer, { payload: { stageName = BROKER_OPP_STAGENAME_DISC } }) => {
-    const { opportunityId } = fieldsOf(answer);
-    const id = typeof opportunityId === 'string' ? opportunityId : numberIn(opportunityId);
-    if (!id) return undefined;
+    const id = orderIdIn(answer);
+    if (!id) return showErrorMessage({ err: { response: answer } });
     return stageName === BROKER_OPP_STAGENAME_DISC
       ? setBrokerOpportunityId({ brokerOpportunityId: id })
       : setBrokerPropOpportunityId({ brokerPropertyOpportunityId: id });
   },
+  answer: orderIdIn,
   failed: (err) => showErrorMessage({ err }),
 });
+
+const isUpdated = (answer: unknown): boolean => fieldsOf(answer).update === 'success';
 
 const updateEpic = sellerRequest({
   on: updateOpportunityBroker,
@@ -218,9 +234,8 @@ const updateEpic = sellerRequest({
   request: ({ payload }, _state, { ajax }) =>
     ajax.post(addExtraQueryParamsGostrin(packageUrls.updateOpportunity() + asked()), payload.body),
   done: (answer, { payload }) =>
-    fieldsOf(answer).update === 'success'
-      ? payload.onSuccess?.()
-      : showErrorMessage({ err: { response: answer } }),
+    isUpdated(answer) ? payload.onSuccess?.() : showErrorMessage({ err: { response: answer } }),
+  answer: isUpdated,
   failed: (err) => showErrorMessage({ err }),
 });
 
@@ -229,6 +244,7 @@ const renewEpic = sellerRequest({
   overlap: 'first',
   key: ({ payload: { opportunityId, slotId } }) => opportunityId || slotId,
   once: true,
+  begin: () => showLoader(),
   request: ({ payload: { opportunityId, slotId } }, state, { ajax }) =>
     ajax.post(
       packageUrls.renewBrokerPackage() + asked(),
@@ -237,6 +253,7 @@ const renewEpic = sellerRequest({
     ),
   done: (_answer, { payload }) => payload.onSuccess?.(),
   failed: (err) => showErrorMessage({ err }),
+  ended: () => hideLoader(),
 });
 
 const callbackEpic = sellerRequest({
@@ -244,10 +261,15 @@ const callbackEpic = sellerRequest({
   overlap: 'first',
   key: ({ payload }) => payload.id,
   once: true,
+  begin: () => showLoader(),
   request: ({ payload: { id } }, _state, { ajax }) =>
     ajax.post(`${packageUrls.brokerRequestCallback()}/${encodeURIComponent(id)}${asked()}`),
-  done: (_answer, { payload }) => payload.onSuccess?.(),
+  done: (_answer, { payload: { id, onSuccess } }) => {
+    onSuccess?.();
+    return brokerCallRequested({ id });
+  },
   failed: (err) => showErrorMessage({ err }),
+  ended: () => hideLoader(),
 });
 
 export const brokerShopEpics = [

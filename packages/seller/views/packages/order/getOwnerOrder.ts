@@ -6,7 +6,7 @@ import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { SellerState } from '../../shared/state/SellerState';
 import { getActiveFomoDiscountValue } from '../countdown/ownerFomoDiscounts';
 import { getComboMapData, getPackagePricesInfo, getPackagePricesInfoComm } from '../owner/packagePrices';
-import { isAddOnPackages, isPckgTrial } from '../packageKinds';
+import { hideDiscountBanners } from '../packageKinds';
 import { getDiscountData } from '../pricing/listingDiscounts';
 import type { OfferCoupon } from '../pricing/offers';
 import { isPkgChangeable, priceOrder, type OrderTerms, type OwnerOrderPlan } from '../pricing/orderPrice';
@@ -14,7 +14,7 @@ import { calculateOwnerVoucherDis } from '../pricing/vouchers';
 import { getComboMap } from './addOns';
 import type { OrderWish, OwnerOrder } from './OwnerOrder';
 
-const { SERVICE_SELL, SERVICE_PG } = SELLER_CONSTANTS;
+const { SERVICE_SELL } = SELLER_CONSTANTS;
 
 /** The package that sells most. */
 const BEST_SELLERS = { residential: 'ASSISTED', commercial: 'PREMIUM_PLUS' } as const;
@@ -38,11 +38,7 @@ const getPlan = (state: SellerState, wish: OrderWish): OwnerOrderPlan => {
     name,
     service,
     data: results?.[service.toUpperCase()]?.[name],
-    blockedAllDiscount:
-      isCommercial ||
-      service === SERVICE_PG ||
-      isPckgTrial({ planName: name }) ||
-      isAddOnPackages({ planName: name }),
+    blockedAllDiscount: hideDiscountBanners({ isCommercial, service, planName: name }),
   };
   const addOnData = getComboMap({ plan, comboMapData: getComboMapData(state) });
   return addOnData.length ? { ...plan, addOnData } : plan;

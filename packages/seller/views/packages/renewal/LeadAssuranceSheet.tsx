@@ -75,7 +75,7 @@ export const LeadAssuranceSheet = ({ onContinueClick, label, eventLable }: LeadA
 };
 
 const styles = StyleSheet.create({
-  content: { rowGap: 16, padding: 24, paddingTop: 12 },
+  content: { rowGap: 16, padding: 24, paddingTop: 32 },
   divider: { marginHorizontal: -24, overflow: 'hidden' },
   row: { flexDirection: 'row', alignItems: 'center', columnGap: 20 },
   badge: {

@@ -1,9 +1,10 @@
-import { useEffect } from 'react';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
 import { renderWith, settle, startStore } from 'test-kit';
 import { MODULES, navigationRefs } from '@tavreno/common/frame/navigation/navigationRefs';
 import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { brokerAuthEpics } from '../../accounts/brokerAuthEpics';
 import { updateWorkingLocality } from '../../accounts/profile/profileEditActions';
 import { profileEditEpics } from '../../accounts/profile/profileEditEpics';
 import { userAuthEpics } from '../../accounts/userAuthEpics';
@@ -25,7 +26,7 @@ const { EXPIRED, EXPIRING_SOON, PROJECT_PINNING_LIMIT_REACHED, REQUEST_SUBMITTED
 const start = async (person = 'farah-siddiqui') => {
   const store = await startStore({
     slices: sellerSlices,
-    epics: [...packagesEpics, ...profileEditEpics, ...userAuthEpics, ...homeContentEpics],
+    epics: [...packagesEpics, ...profileEditEpics, ...userAuthEpics, ...brokerAuthEpics, ...homeContentEpics],
     person,
   });
   await store.send(setTypeOfUser({ userType: USER_TYPE.BROKER_PC }));
@@ -118,14 +119,14 @@ test('a warning asks before it renews, and an upgrade says that it was heard', a
     card({ key: '', theme: 'promo' }),
   );
   const [renew, upgrade, ...others] = screen.getAllByTestId('monetizationAction');
-  expect(others).toEqual([]);
-  fireEvent.press(renew!);
+  if (!renew || !upgrade || others.length) throw new Error('Each card with a name has a button');
+  fireEvent.press(renew);
   expect(interests()).toEqual([]);
   fireEvent.press(screen.getByTestId('dialogConfirm'));
   await settle();
   expect(interests()).toEqual([expect.objectContaining({ text: 'Prime', locality: 'Madhapur' })]);
   expect(page.opened).toEqual([{ name: 'interestRecorded' }]);
-  fireEvent.press(upgrade!);
+  fireEvent.press(upgrade);
   await settle();
   expect(screen.getByText('You are awesome!!')).toBeTruthy();
   expect(page.opened).toHaveLength(1);
@@ -173,18 +174,14 @@ test('a broker who wants more pinnings hears that they will be called', async ()
   await send(workIn('Madhapur'));
   const Pinning = () => {
     const { openLimitModal } = usePinningLimitSheets('7');
-    useEffect(() => {
-      openLimitModal();
-      // Once is enough.
-      // oxlint-disable-next-line react/exhaustive-effect-dependencies
-    }, []);
-    return null;
+    return <Text onPress={openLimitModal}>Pin</Text>;
   };
   draw(
     <BottomSheetManager>
       <Pinning />
     </BottomSheetManager>,
   );
+  fireEvent.press(screen.getByText('Pin'));
   await settle();
   expect(screen.getByText(PROJECT_PINNING_LIMIT_REACHED)).toBeTruthy();
   fireEvent.press(screen.getByText(SELLER_CONSTANTS.WANT_MORE_PINNINGS));

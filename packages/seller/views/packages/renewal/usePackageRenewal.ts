@@ -2,6 +2,7 @@ import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import type { KitImageSource } from '@tavreno/common/ui/images/KitImage';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { HomeSelectors } from '../../shared/home';
+import { RENEWAL_IMAGES } from '../../shared/RENEWAL_IMAGES';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { SellerState } from '../../shared/state/SellerState';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
@@ -21,7 +22,7 @@ const LOOKS = {
   [EXPIRING_SOON]: {
     headerText: YOUR_PACKAGE_EXPIRING,
     subHeaderText: MAINTAIN_VISIBILITY,
-    icon: 'redExclamationMark',
+    getImage: () => RENEWAL_IMAGES.warning,
     tintColor: yellow16,
     borderColor: yellow16,
     bgColor: orangeEF,
@@ -29,7 +30,7 @@ const LOOKS = {
   [EXPIRED]: {
     headerText: YOUR_PACKAGE_EXPIRED,
     subHeaderText: INCREASE_VISIBILITY,
-    icon: 'redCircleExclamationMark',
+    getImage: () => COMMON_ICONS.redCircleExclamationMark,
     tintColor: undefined,
     borderColor: VELTO_COLORS.redEA,
     bgColor: redF1,
@@ -48,9 +49,9 @@ export const hasPackageToRenew = (state: SellerState): boolean => {
 };
 
 /** What the renewal banner says, and how it looks. An empty record when no package ends. */
-export const usePackageRenewal = (): Partial<Omit<Look, 'icon'> & { imageSource: KitImageSource }> => {
+export const usePackageRenewal = (): Partial<Omit<Look, 'getImage'> & { imageSource: KitImageSource }> => {
   const look = lookOf(useSellerSelector(HomeSelectors.getRenewalPackage).opportunityStatus);
   if (!look) return {};
-  const { icon, ...rest } = look;
-  return { ...rest, imageSource: COMMON_ICONS[icon] };
+  const { getImage, ...rest } = look;
+  return { ...rest, imageSource: getImage() };
 };

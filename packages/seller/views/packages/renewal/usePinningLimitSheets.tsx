@@ -1,6 +1,7 @@
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
 import { VELTO_COLORS } from '@tavreno/common/ui/theme/VELTO_COLORS';
 import { trackEvent } from '../../shared/analytics';
+import { RENEWAL_IMAGES } from '../../shared/RENEWAL_IMAGES';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { Analytics } from '../../shared/sellerEvents';
 import { useBottomSheet } from '../../shared/sheets/BottomSheetManager';
@@ -70,7 +71,7 @@ export const usePinningLimitSheets = (opportunityId = '') => {
             tell('cta_clicked');
             hideBottomSheet();
           }}
-          statusIcon={COMMON_ICONS.redExclamationMark}
+          statusIcon={RENEWAL_IMAGES.warning}
           subHeaderText={LIMIT_REACHED_SUBHEADER}
           tintColor={VELTO_COLORS.redEA}
         />

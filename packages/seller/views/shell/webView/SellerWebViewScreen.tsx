@@ -8,6 +8,7 @@ import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { WebPage } from '@tavreno/common/ui/webPage/WebPage';
+import { refreshBrokerPackages } from '../../packages/brokerShop/refreshBrokerPackages';
 import { trackEvent } from '../../shared/analytics';
 import { ExitIntentPopup } from '../../shared/ExitIntentPopup';
 import { HomeSelectors } from '../../shared/home';
@@ -43,6 +44,7 @@ const {
   UPLOAD_LISTINGS,
   WEBVIEW_SOURCE_ADD_ADVANCED_DETAILS,
   WEBVIEW_SOURCE_ADD_LISTING,
+  WEBVIEW_SOURCE_BROKER_PACKAGES,
   WEBVIEW_SOURCE_EDIT_LISTINGS,
   WEBVIEW_SOURCE_VERIFY_NOW,
 } = SELLER_CONSTANTS;
@@ -102,6 +104,7 @@ export const SellerWebViewScreen = ({ route }: { route: { params?: SellerWebView
   const isDone = useRef(false);
   const { page, isActive, isFurther, noteAddress } = useSitePage(params, () => {
     if (EDITS.includes(source) || isVerified.current) dispatch(refreshListings(params.edited));
+    if (source === WEBVIEW_SOURCE_BROKER_PACKAGES) dispatch(refreshBrokerPackages);
   });
   const isUpload = title === UPLOAD_LISTINGS;
 

@@ -1,23 +1,25 @@
+import type { LucideIcon } from 'lucide-react-native';
 import { StyleSheet } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
-import { KitImage, type KitImageSource } from '@tavreno/common/ui/images/KitImage';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
 import { useOptionLook } from './useOptionLook';
 
 interface IconChipProps {
   title: string;
-  icon?: KitImageSource;
+  Icon?: LucideIcon;
   focused?: boolean;
   onPress: () => void;
   testID?: string;
 }
 
-export const IconChip = ({ title, icon, focused = false, onPress, testID }: IconChipProps) => {
-  const { colors, tintColor, ...look } = useOptionLook(focused);
+export const IconChip = ({ title, Icon, focused = false, onPress, testID }: IconChipProps) => {
+  const { text } = useRoles();
+  const { colors, tintColor = text, ...look } = useOptionLook(focused);
   return (
     <PressArea {...look} onPress={onPress} style={[styles.chip, colors]} testID={testID}>
-      <KitImage resizeMode="contain" source={icon} style={styles.icon} tintColor={tintColor} />
+      {Icon && <Icon color={tintColor} size={18} />}
       <RoleText numberOfLines={1} style={styles.title} tone={focused ? 'accent' : 'text'}>
         {title}
       </RoleText>
@@ -35,6 +37,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 8,
   },
-  icon: { width: 18, height: 18 },
   title: { maxWidth: 0.8 * (WINDOW_WIDTH - 39) },
 });

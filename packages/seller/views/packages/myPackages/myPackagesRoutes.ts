@@ -1,0 +1,3 @@
+export interface MyPackagesRoutes {
+  MY_PACKAGES_SCREEN: undefined;
+}

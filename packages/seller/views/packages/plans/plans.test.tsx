@@ -1,0 +1,169 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { renderWith, settle, startStore } from 'test-kit';
+import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
+import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { SELLER_TEST_IDS } from '../../shared/SELLER_TEST_IDS';
+import { sellerSlices } from '../../slices';
+import { setFomoTimerStateAsDone } from '../countdown/fomoActions';
+import {
+  fetchOwnerDiscountAndVouchers,
+  fetchOwnerFestiveDisountSuccess,
+  readFomoDiscountData,
+  setSelectedOffer,
+} from '../offers/offerActions';
+import { getOwnerOrder } from '../order/getOwnerOrder';
+import { fetchBenifitsByCities, type PackageCard } from '../owner/ownerPackageActions';
+import { getOwnerPackageDetails, type PackagePlan } from '../owner/packagePlans';
+import { fetchOwnerPackagePrices } from '../packageActions';
+import { packagesEpics } from '../packagesEpics';
+import { BestDiscountHeader } from './BestDiscountHeader';
+import { ComparisionPackageUi } from './ComparisionPackageUi';
+import { OneLinePackageUi } from './OneLinePackageUi';
+import { PackageFeatures } from './PackageFeatures';
+import { PriceView } from './PriceView';
+import { PriceWithGst } from './PriceWithGst';
+
+const bought = jest.fn();
+beforeEach(() => bought.mockClear());
+
+const offer = (value: number, valueMetric = 'PERCENT') => ({
+  coupons: [{ code: `C${value}`, meta_data: { value, valueMetric } }],
+});
+const countdown = {
+  amount: 5,
+  discountAmountType: 'percentage',
+  entityType: { name: 'fomo_discount' },
+  extraData: { fomo_discount_type: 1, fomo_timer: 20 },
+};
+
+const start = async () => {
+  const store = await startStore({ slices: sellerSlices, epics: packagesEpics, person: 'arjun-mehta' });
+  store.dispatch(setTypeOfUser({ userType: USER_TYPE.OWNER_PC }));
+  await store.send(fetchOwnerPackagePrices(), fetchBenifitsByCities(), fetchOwnerDiscountAndVouchers());
+  const plans = getOwnerPackageDetails(store.getState()).RESIDENTIAL.SELL.mainScreenPackages;
+  const byName = (name: string) => plans.find(({ packageName }) => packageName === name) as PackagePlan;
+  return { ...store, plans, byName };
+};
+
+const offerTenPerCent = fetchOwnerFestiveDisountSuccess({
+  offers: [{ couponCode: 'C10', coupon: offer(10) }],
+});
+
+test('a plan costs what its order will, and the countdown’s end shows by itself', async () => {
+  const store = await start();
+  const { byName, dispatch, getState } = store;
+  const plan = byName('PREMIUM_PLUS');
+  dispatch(offerTenPerCent);
+  dispatch(readFomoDiscountData({ combinedData: [countdown] }));
+  renderWith(
+    store,
+    <>
+      <BestDiscountHeader />
+      <PriceView item={plan} />
+      <PriceWithGst item={plan} showPreDiscounted />
+      <PriceWithGst hideDiscounts item={plan} />
+    </>,
+  );
+  await settle();
+  expect(screen.getByText('₹2,550')).toBeOnTheScreen();
+  expect(screen.getByText('₹2,999')).toBeOnTheScreen();
+  const [discounted, full] = screen.getAllByTestId('priceWithGst');
+  expect(discounted).toHaveTextContent('₹2550 + 18% GST ₹2999 + 18% GST');
+  expect(full).toHaveTextContent('₹2999 + 18% GST');
+  // The countdown tells of itself.
+  expect(screen.queryByText('Flat 10% Off')).toBeNull();
+
+  act(() => void dispatch(setFomoTimerStateAsDone()));
+  expect(screen.getByText('₹2,700')).toBeOnTheScreen();
+  expect(screen.getByText('Flat 10% Off')).toBeOnTheScreen();
+  act(() => void dispatch(setSelectedOffer(offer(10))));
+  const { price } = getOwnerOrder(getState(), { packageType: 'PREMIUM_PLUS' });
+  expect(price.subTotal).toBe(2700);
+
+  act(() => void dispatch(setSelectedOffer(offer(500, 'AMOUNT'))));
+  expect(screen.getByText('₹2,499')).toBeOnTheScreen();
+  expect(screen.getByText('Flat 500 Off')).toBeOnTheScreen();
+});
+
+test('a press on a line buys that package', async () => {
+  const { plans, byName, ...store } = await start();
+  renderWith(store, <OneLinePackageUi data={plans} onBuyClick={bought} />);
+  expect(screen.getByText('Support from a Property Expert')).toBeOnTheScreen();
+  // Basic and Premium
+  expect(screen.getAllByText('Most affordable choice')).toHaveLength(2);
+  fireEvent.press(screen.getByTestId('plan_ASSISTED'));
+  expect(bought.mock.calls).toEqual([[byName('ASSISTED')]]);
+});
+
+test('the popular plan is chosen first, and the button buys the one whose benefits are shown', async () => {
+  const { plans, byName, ...store } = await start();
+  const page = renderWith(store, <ComparisionPackageUi data={plans} onBuyClick={bought} />);
+  expect(screen.getByTestId('plan_PREMIUM_PLUS')).toBeChecked();
+  expect(screen.getByText('Validity: 60 days')).toBeOnTheScreen();
+  expect(screen.getByText('80%')).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('plan_BASIC'));
+  expect(screen.getByText('Validity: 30 days')).toBeOnTheScreen();
+  fireEvent.press(screen.getByTestId('buyPlan'));
+  expect(bought.mock.calls).toEqual([[byName('BASIC')]]);
+
+  page.unmount();
+  renderWith(store, <ComparisionPackageUi data={[byName('ASSISTED')]} onBuyClick={bought} />);
+  expect(screen.getByTestId('buyPlan')).toBeDisabled();
+  fireEvent.press(screen.getByTestId(SELLER_TEST_IDS.PACKAGE_NAME_DISPLAY));
+  fireEvent.press(screen.getByTestId('buyPlan'));
+  expect(bought).toHaveBeenLastCalledWith(byName('ASSISTED'));
+});
+
+const benefit = (name: string, content: string, more: object = {}) => ({
+  name,
+  content,
+  included: true,
+  ...more,
+});
+const CARD: PackageCard = {
+  packageDetails: { promotedDays: 30 },
+  packageBenefits: [
+    {
+      title: 'Above all',
+      type: 'default_type',
+      priority: 'main_priority',
+      benefits: [
+        benefit('validity_v4', 'Runs for #{validity} of #{validity} days'),
+        benefit('missing', 'Not in this one', { included: false }),
+      ],
+    },
+    {
+      title: 'Also',
+      type: 'expandable_type',
+      priority: 'main_priority',
+      benefits: [
+        {
+          benefit: benefit('first', 'First in its place', { extraData: { iconText: { title: 'position' } } }),
+        },
+        {},
+      ],
+    },
+    {
+      title: '',
+      type: 'default_type',
+      benefits: [benefit('other', '#{validity} stays', { included: false })],
+    },
+    { title: 'Later kind', type: 'new_type', benefits: [benefit('later', 'Later')] },
+    { title: 'Empty', type: 'expandable_type', benefits: [] },
+  ],
+};
+
+test('a package’s benefits stand in their sections, filled in, and can be asked about', async () => {
+  const store = await start();
+  renderWith(store, <PackageFeatures selectedPlanData={CARD} />);
+  const features = within(screen.getByTestId('packageFeatures'));
+  const rows = () => features.queryAllByTestId(/^benefit_/).map((row) => row.props.testID as string);
+  expect(rows()).toEqual(['benefit_validity_v4', 'benefit_first', 'benefit_other']);
+  expect(features.getByText('Runs for 30 of #{validity} days')).toBeOnTheScreen();
+  expect(features.getByText('#{validity} stays')).toBeOnTheScreen();
+  expect(features.queryByText(/Later|Empty/)).toBeNull();
+  expect(features.queryAllByTestId(/^benefitInfo_/)).toHaveLength(1);
+
+  fireEvent.press(features.getByTestId('foldFeatures'));
+  expect(rows()).toEqual(['benefit_validity_v4', 'benefit_other']);
+});
