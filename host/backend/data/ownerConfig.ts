@@ -94,7 +94,7 @@ export const referral = (pictures: string) => ({
     imageUrl: `${pictures}/sellers/free.webp`,
     title: 'Recommend us, and get',
     highlightedTitle: '₹500 off',
-    subTitle: 'your next package, once your friend has posted a home.',
+    subTitle: 'your next package, for each friend who posts.',
     cta: 'Name a friend',
   },
   successScreen: {

@@ -44,10 +44,7 @@ export const sellerPackages = (state: State) => {
         state.choice('listingBoosts') === 'credits' ? [] : adProductsOf(asBefore(person)),
       ),
     )
-    .get(
-      '/owner-packages/prices',
-      forSeller(() => ({ data: ownerPrices() })),
-    )
+    .get('/owner-packages/prices', (c) => c.json({ data: ownerPrices() }))
     .get(
       '/opportunities',
       forSeller((person) => ({

@@ -15,9 +15,10 @@ const tell = (type: string, payload: unknown = {}): string =>
 const onPress = (id: string, action: string): string =>
   `document.getElementById('${id}').addEventListener('click', () => {${action}});`;
 
-/** What a guest has typed in the app stands in the form already. */
+/** What somebody has told in the app stands in the form already. */
 const FILLS_IN = `
-const { preLoginData, selfUploadData } = window.NATIVE_APP_DATA?.PRE_LOGIN_DATA ?? {};
+const { PRE_LOGIN_DATA, NATIVE_SU_DATA } = window.NATIVE_APP_DATA ?? {};
+const { preLoginData, selfUploadData } = PRE_LOGIN_DATA ?? NATIVE_SU_DATA ?? {};
 const told = { phone: preLoginData?.phone?.value, name: preLoginData?.name, city: selfUploadData?.city?.name };
 for (const [name, value] of Object.entries(told))
   if (value) document.querySelector('[name=' + name + ']').value = value;`;

@@ -35,6 +35,7 @@ import {
 } from './packages/offers/offerActions';
 import { fetchLatestListingsPackageInfo } from './packages/owner/opportunityActions';
 import { fetchBenifitsByCities, getPaymentStatus } from './packages/owner/ownerPackageActions';
+import { resetCardsSeenInfo } from './packages/owner/ownerPackageActions';
 import {
   fetchBoughtPackages,
   fetchOwnerPackagePrices,
@@ -98,6 +99,7 @@ export const homeStart: readonly HomeStartRow[] = [
   owner(() => fetchNPSStatus()),
   owner((state) => fetchDashboardProperties({ isFreemiumEligible: isFreemiumEligible(state) })),
   owner(() => fetchOwnerDiscountAndVouchers()),
+  owner(() => resetCardsSeenInfo()),
   ...freeTrialHomeStart,
   owner(() => fetchLanguagesList()),
   owner(() => fetchPaidPackageList()),

@@ -15,9 +15,11 @@ import { assignScreens } from './packages/assign/assignScreens';
 import { brokerShopScreens } from './packages/brokerShop/brokerShopScreens';
 import { checkoutScreens } from './packages/checkout/checkoutScreens';
 import { myPackagesScreens } from './packages/myPackages/myPackagesScreens';
+import { blockerScreens } from './packages/plans/blocker/blockerScreens';
 import { renewalScreens } from './packages/renewal/renewalScreens';
 import { referralScreens } from './packages/home/referral/referralScreens';
 import { reviewScreens } from './packages/review/reviewScreens';
+import { shopScreens } from './packages/shop/shopScreens';
 import { placesScreens } from './shared/places/placesScreens';
 import { isReadyToSell } from './shared/sellerProfile';
 import type { SellerRoutes } from './shared/SellerRoutes';
@@ -43,6 +45,7 @@ export interface SellerProps {
 export const sellerScreens: ScreenRows<SellerRoutes> = {
   ...accountsScreens,
   ...assignScreens,
+  ...blockerScreens,
   ...brokerShopScreens,
   ...chatScreens,
   ...checkoutScreens,
@@ -60,6 +63,7 @@ export const sellerScreens: ScreenRows<SellerRoutes> = {
   ...referralScreens,
   ...reviewScreens,
   ...shellScreens,
+  ...shopScreens,
   ...videoScreens,
   ...webViewScreens,
 };

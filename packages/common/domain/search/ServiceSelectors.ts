@@ -16,4 +16,6 @@ export const ServiceSelectors = {
   /** The service that the user chose, or the one that the caller is about. */
   getServiceName,
   getServiceObjWithName: createSelector([getServiceName], (name) => ({ name })),
+  /** A link that waits. */
+  getDeeplinkUrl: (state: State): string => getService(state).deeplinkUrl ?? '',
 };

@@ -11,7 +11,7 @@ import { listings } from './lists/listings';
 import { propDetails } from './ownPage/propDetails';
 import { listingsTab } from './tab/listingsTab';
 import { freeTrial } from './trial/freeTrial';
-import { ownerListings } from './lists/ownerListings';
+import { ownerListings } from '../shared/ownerListings';
 import { listingPhotos } from './photos/listingPhotos';
 import { sellerReports } from './reports/sellerReports';
 import { listingReference } from './reference/listingReference';

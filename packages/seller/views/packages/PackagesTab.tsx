@@ -1,19 +1,21 @@
-import { Notice } from '@tavreno/common/ui/notices/Notice';
-import { Screen } from '@tavreno/common/ui/screens/Screen';
-import { SELLER_CONSTANTS } from '../shared/SELLER_CONSTANTS';
 import { useSellerSelector } from '../shared/state/useSellerSelector';
 import { UserSelectors } from '../shared/UserSelectors';
 import { MyPackagesScreen } from './myPackages/MyPackagesScreen';
+import { OwnerPackagePage } from './shop/OwnerPackagePage';
+import type { ShopRoutes } from './shop/shopRoutes';
 
-const { PACKAGES } = SELLER_CONSTANTS;
+interface PackagesTabProps {
+  route: { name: string; params?: ShopRoutes['OWNER_PACKAGE_INFO'] };
+}
 
-/** Stands where the owners’ shop will be. */
-const ComingShop = () => (
-  <Screen testID="packagesTab" title={PACKAGES}>
-    <Notice text="This page isn’t there yet." title={PACKAGES} />
-  </Screen>
-);
-
-/** Owners buy packages here, all others see what they have. */
-export const PackagesTab = () =>
-  useSellerSelector(UserSelectors.getIsOwner) ? <ComingShop /> : <MyPackagesScreen />;
+/** Owners and guests find packages to buy here, all others see what they have. */
+export const PackagesTab = ({ route }: PackagesTabProps) => {
+  const isShop = useSellerSelector(
+    (state) => UserSelectors.getIsOwner(state) || !UserSelectors.getIsLoggedIn(state),
+  );
+  return isShop ? (
+    <OwnerPackagePage isTab={route.name === 'packagesTab'} route={route} />
+  ) : (
+    <MyPackagesScreen />
+  );
+};

@@ -8,6 +8,7 @@ import { ownerFomoDiscounts } from './countdown/ownerFomoDiscounts';
 import { ownerOrderReview } from './owner/ownerOrderReview';
 import { packagePrices } from './owner/packagePrices';
 import { ownerPhotoShoot } from './photoshoots/ownerPhotoShoot';
+import { ownerShop } from './shop/ownerShop';
 
 export const packagesSlices = {
   adProducts,
@@ -18,6 +19,7 @@ export const packagesSlices = {
   ownerOrderReview,
   ownerPayment,
   ownerPhotoShoot,
+  ownerShop,
   packagePrices,
   ...ownerCheckoutSlices,
 };

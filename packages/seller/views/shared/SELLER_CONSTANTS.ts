@@ -137,6 +137,7 @@ export const SELLER_CONSTANTS = {
   WEBVIEW_SOURCE_EDIT_LISTINGS: 'edit_listings',
   WEBVIEW_SOURCE_VERIFY_NOW: 'verify_now',
   ONBOARDING_VIEW_SOURCE: 'onboarding',
+  PRE_LOGIN_FLOW: 'pre_login_flow',
   SELF_VERIFICATION: 'self_verification',
   NONE: 'none',
 

@@ -9,9 +9,11 @@ import type { AssignRoutes } from '../packages/assign/assignRoutes';
 import type { BrokerShopRoutes } from '../packages/brokerShop/brokerShopRoutes';
 import type { CheckoutRoutes } from '../packages/checkout/checkoutRoutes';
 import type { MyPackagesRoutes } from '../packages/myPackages/myPackagesRoutes';
+import type { BlockerRoutes } from '../packages/plans/blocker/blockerRoutes';
 import type { RenewalRoutes } from '../packages/renewal/renewalRoutes';
 import type { ReferralRoutes } from '../packages/home/referral/referralRoutes';
 import type { ReviewRoutes } from '../packages/review/reviewRoutes';
+import type { ShopRoutes } from '../packages/shop/shopRoutes';
 import type { OverlayRoutes } from '../shell/overlays/overlayRoutes';
 import type { ShellRoutes, TabRoutes } from '../shell/shellRoutes';
 import type { WebViewRoutes } from '../shell/webView/webViewRoutes';
@@ -25,6 +27,7 @@ import type { VideoRoutes } from './video/videoRoutes';
 /** Those that have a page. A capability joins with a line. */
 type OwnRoutes = AccountsRoutes &
   AssignRoutes &
+  BlockerRoutes &
   BrokerShopRoutes &
   ChatRoutes &
   CheckoutRoutes &
@@ -39,6 +42,7 @@ type OwnRoutes = AccountsRoutes &
   ReferralRoutes &
   ReviewRoutes &
   ShellRoutes &
+  ShopRoutes &
   VideoRoutes &
   WebViewRoutes &
   InsightsRoutes &

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import { ServiceSelectors } from '@tavreno/common/domain/search/ServiceSelectors';
 import { maskSecrets } from '@tavreno/common/frame/reports/maskSecrets';
 import { setDeeplinkUrl } from '@tavreno/common/frame/state/common/commonActions';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
@@ -45,8 +46,8 @@ export const keepLink =
 
 /** The link that has waited, once; nothing when there is none, or it has waited for too long. */
 export const takeKeptLink = (): Thunk<string> => (dispatch, getState) => {
-  const { common, keptLink: kept } = getState();
-  const { deeplinkUrl } = common.service;
+  const { keptLink: kept } = getState();
+  const deeplinkUrl = ServiceSelectors.getDeeplinkUrl(getState());
   if (deeplinkUrl) dispatch(setDeeplinkUrl({ url: '' }));
   return Date.now() - kept.keptAt < LASTS ? deeplinkUrl : '';
 };

@@ -11,6 +11,9 @@ import { ALL_ACTIONS, fetchLandmarkData, UploadRequests } from '../state/uploadP
 import { uploadPropertyConstants } from '../state/uploadPropertyConstants';
 import { API_PARAM_CONFIG, uploadUrls } from './uploadUrls';
 
+/** Whoever pauses for so long has typed what they look for, in milliseconds. */
+const TYPING = 800;
+
 const serviceIn = (state: Parameters<typeof BasicDetailsSelectors.getLookingToBD>[0]): string =>
   BasicDetailsSelectors.getLookingToBD(state) || SELLER_CONSTANTS.SERVICE_RENT;
 
@@ -26,7 +29,7 @@ const placesIn = (list: unknown): FoundPlace[] =>
 const searchBuildings = sellerRequest({
   on: UploadRequests.searchBuildings,
   overlap: 'latest',
-  debounce: 300,
+  debounce: TYPING,
   resumes: false,
   retry: AGAIN,
   public: true,
@@ -66,7 +69,7 @@ const fetchSublocalities = sellerRequest({
 const fetchSublocalitiesAndLandmarks = sellerRequest({
   on: UploadRequests.fetchSublocalitiesAndLandmarks,
   overlap: 'latest',
-  debounce: 300,
+  debounce: TYPING,
   resumes: false,
   public: true,
   request: ({ payload: { params } }, state, { ajax }) =>
@@ -94,6 +97,7 @@ const { NO_LANDMARK_FOUND } = uploadPropertyConstants;
 const searchLandmarks = sellerRequest({
   on: fetchLandmarkData,
   overlap: 'latest',
+  debounce: TYPING,
   resumes: false,
   public: true,
   request: ({ payload: { params } }, state, { ajax }) =>

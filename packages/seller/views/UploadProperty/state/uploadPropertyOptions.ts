@@ -1,4 +1,3 @@
-import type { KitImageSource } from '@tavreno/common/ui/images/KitImage';
 import {
   commProprtyType,
   propertyCategoryInfo,
@@ -31,17 +30,11 @@ export const COMM_PROPERTY_TYPE_OPTIONS = propertyTypesOptions.map(({ id, title,
   icon: image,
 }));
 
-export interface FurnishType {
-  readonly key: number;
-  readonly label: string;
-  readonly icon?: KitImageSource;
-}
-
-export const FURNISH_TYPES: readonly FurnishType[] = [
+export const FURNISH_TYPES = [
   { key: 1, label: 'Fully furnished' },
   { key: 2, label: 'Semi-furnished' },
   { key: 3, label: 'Unfurnished' },
-];
+] as const;
 
 /** The deposit is an amount that the owner types. */
 export const TYPED_DEPOSIT = -1;

@@ -97,6 +97,10 @@ test('a new broker whose address somebody else has becomes a broker with a firm,
     firm_name: 'Verma Homes',
     in_business_since: new Date().getFullYear(),
   });
+  // First they see what they can buy.
+  const [packages, { goOn }] = navigate.mock.lastCall as [string, { goOn: () => void }];
+  expect(packages).toBe('BROKER_ONBOARDING_PKG_SCREEN');
+  act(goOn);
   expect(resetRoot.mock.lastCall?.[0].routes[0]).toMatchObject({ name: 'sellerHome' });
   expect(navigate).toHaveBeenCalledWith('SELLER_WEBVIEW_SCREEN', expect.anything());
 });

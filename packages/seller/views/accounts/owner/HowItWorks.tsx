@@ -1,40 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-import { RoleText } from '@tavreno/common/ui/text/RoleText';
-import { FONTS } from '@tavreno/common/ui/theme/FONTS';
-import { ROLES } from '@tavreno/common/ui/theme/roles';
+import { NumberedSteps } from '../../shared/widgets/NumberedSteps';
 import { howItWorksData } from './landingTexts';
 
 /** The way from the form to a tenant or a buyer. */
-export const HowItWorks = () => (
-  <View style={styles.section}>
-    <RoleText kind="heading">How it works</RoleText>
-    {howItWorksData.map(({ title, text }, index) => (
-      <View key={title} style={styles.step}>
-        <View style={styles.number}>
-          <RoleText tone="accent">{index + 1}</RoleText>
-        </View>
-        <View style={styles.words}>
-          <RoleText style={styles.strong}>{title}</RoleText>
-          <RoleText kind="note" tone="quiet">
-            {text}
-          </RoleText>
-        </View>
-      </View>
-    ))}
-  </View>
-);
-
-const styles = StyleSheet.create({
-  section: { rowGap: 14 },
-  step: { flexDirection: 'row', columnGap: 12 },
-  number: {
-    width: 32,
-    height: 32,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 16,
-    backgroundColor: ROLES.light.tint,
-  },
-  words: { flex: 1, rowGap: 2 },
-  strong: { ...FONTS.getFontStyle('500') },
-});
+export const HowItWorks = () => <NumberedSteps steps={howItWorksData} title="How it works" />;

@@ -9,7 +9,7 @@ import type { HomeBanner } from '../HomeSection';
 
 interface BannerCarouselProps {
   cards: readonly HomeBanner[];
-  /** Over its corner: the way to post by a message. */
+  /** Above its corner: the way to post by a message. */
   showPostViaWA?: boolean;
 }
 
@@ -23,7 +23,7 @@ export const BannerCarousel = ({ cards, showPostViaWA = false }: BannerCarouselP
   return (
     <View style={styles.carousel} testID="homeBanners">
       {showPostViaWA && (
-        <View style={[styles.link, cards.length > 0 && styles.floating]}>
+        <View style={styles.link}>
           <PostViaWhatsAppLink />
         </View>
       )}
@@ -52,6 +52,5 @@ const styles = StyleSheet.create({
   carousel: { marginTop: 16 },
   card: { paddingHorizontal: 16 },
   dots: { position: 'absolute', bottom: 10, alignSelf: 'center' },
-  link: { alignItems: 'flex-end', paddingHorizontal: 16 },
-  floating: { position: 'absolute', top: 8, right: 8, zIndex: 1 },
+  link: { alignItems: 'flex-end', marginBottom: 8, paddingHorizontal: 16 },
 });

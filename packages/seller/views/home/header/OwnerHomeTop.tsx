@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { shallowEqual } from 'react-redux';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { homeBanners } from '../../homeBanners';
-import { getOwnerListings, getOwnerListingsRequest } from '../../listings/lists/ownerListings';
+import { getOwnerListings, getOwnerListingsRequest } from '../../shared/ownerListings';
 import { OwnerPaymentNotices } from '../../packages/order/OwnerPaymentNotices';
 import type { SellerState } from '../../shared/state/SellerState';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';

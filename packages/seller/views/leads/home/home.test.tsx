@@ -4,7 +4,7 @@ import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRef
 import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
 import type { HomeSectionName } from '../../home/sectionOrder';
 import type { ListingRecord } from '../../listings/ListingRecord';
-import { ownerListingsCame } from '../../listings/lists/ownerListings';
+import { ownerListingsCame } from '../../shared/ownerListings';
 import { sellerSlices } from '../../slices';
 import { fetchLeadStatsData } from '../all/export/emailLeadsActions';
 import { fetchLeadCounts, fetchSelectListingData } from '../leadActions';

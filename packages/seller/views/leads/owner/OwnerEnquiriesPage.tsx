@@ -4,7 +4,7 @@ import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { isAndroid } from '@tavreno/common/platform/platform';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { NoLeadsView } from '../../listings/leadRow/NoLeadsView';
-import { getOwnerListingsRequest } from '../../listings/lists/ownerListings';
+import { getOwnerListingsRequest } from '../../shared/ownerListings';
 import { trackEvent } from '../../shared/analytics';
 import { resetInAppContext, setInAppAndShow } from '../../shared/inAppMessages';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';

@@ -8,7 +8,7 @@ import { phoneOS } from '@tavreno/common/platform/platform';
 import { fieldsOf, numberOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isListing } from '../../listings/chosen/chosenListing';
 import { fetchDashboardProperties } from '../../listings/listingActions';
-import { getOwnerListingsRequest, ownerListingsCame } from '../../listings/lists/ownerListings';
+import { getOwnerListingsRequest, ownerListingsCame } from '../../shared/ownerListings';
 import { hideLoader, showErrorMessage, showLoader } from '../../shared/generalActions';
 import { getSellerNavigator } from '../../shared/getSellerNavigator';
 import { loginHeader } from '../../shared/loginHeader';

@@ -7,7 +7,7 @@ import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { ModalBox } from '@tavreno/common/ui/sheets/ModalBox';
 import { listingsEpics } from '../../listings/listingsEpics';
 import type { ListingRecord } from '../../listings/ListingRecord';
-import { ownerListingsCame } from '../../listings/lists/ownerListings';
+import { ownerListingsCame } from '../../shared/ownerListings';
 import { registerModalBox, showModal } from '../../shared/modalBox';
 import { sellerSlices } from '../../slices';
 import { fetchSelectListingData } from '../leadActions';

@@ -11,7 +11,7 @@ import type { ListingActionName } from '../../listings/actions/ListingAction';
 import { useListingActions } from '../../listings/actions/useListingActions';
 import type { ListingToChoose } from '../../listings/chosen/ownerListingChoice';
 import { targetOf } from '../../listings/chosen/targetOf';
-import { mustBePaid } from '../../listings/mustBePaid';
+import { mustBePaid } from '../../shared/mustBePaid';
 import { hasLivePackage } from '../../packages/listingPackage';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';

@@ -4,7 +4,7 @@ import { Stub } from '@tavreno/common/ui/loaders/Stub';
 import { StubBlock } from '@tavreno/common/ui/loaders/StubBlock';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
-import { getOwnerListingsRequest } from '../../listings/lists/ownerListings';
+import { getOwnerListingsRequest } from '../../shared/ownerListings';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';

@@ -4,7 +4,7 @@ import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { getFormattedDate, getPrice, getTitle } from '../../listings/card/listingNames';
 import { getPgName, getPgPriceRange, type PgOffering } from '../../shared/pgListing';
 import { isCommercial, type ListingToChoose } from '../../listings/chosen/ownerListingChoice';
-import { mustBePaid } from '../../listings/mustBePaid';
+import { mustBePaid } from '../../shared/mustBePaid';
 import {
   daysRemaining,
   getPackageDetails,

@@ -1,5 +1,5 @@
 import type { HomeSection, HomeSections, SeenEvent } from '../../home/HomeSection';
-import { getOwnerListings, getOwnerListingsRequest } from '../../listings/lists/ownerListings';
+import { getOwnerListings, getOwnerListingsRequest } from '../../shared/ownerListings';
 import { SCREENS } from '../../shared/SCREENS';
 import { EA, EC } from '../../shared/sellerEvents';
 import type { SellerState } from '../../shared/state/SellerState';

@@ -4,7 +4,7 @@ import { createImmutableReducer } from '@tavreno/common/frame/state/createImmuta
 import { fetchSelectListingData, type WantedListing } from '../../leads/leadActions';
 import { setOwnerActiveListingData } from '../../leads/owner/ownerLeadActions';
 import type { SellerState } from '../../shared/state/SellerState';
-import { getOwnerListings } from '../lists/ownerListings';
+import { getOwnerListings } from '../../shared/ownerListings';
 import {
   filterActiveStatusAndOtherListing,
   isCommercial,

@@ -1,6 +1,6 @@
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { ListingRecord } from '../ListingRecord';
-import { mustBePaid } from '../mustBePaid';
+import { mustBePaid } from '../../shared/mustBePaid';
 import type { VisibilityMeter } from './extraActions';
 import { NO_VISIBILITY_METER } from './listingExtras';
 

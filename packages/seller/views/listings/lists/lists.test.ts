@@ -24,7 +24,7 @@ import { listingKey, REVAMP_LIST } from '../listingKeys';
 import { listingsEpics } from '../listingsEpics';
 import { findListing, getListingList, listingListActions, renewList, staysInList } from './listingLists';
 import { getListings, ListingSelectors } from './ListingSelectors';
-import { getOwnerListings, getOwnerListingsRequest } from './ownerListings';
+import { getOwnerListings, getOwnerListingsRequest } from '../../shared/ownerListings';
 
 const { SERVICE_BUY, SERVICE_RENT, LISTING_FILTER_ACTIVE, LISTING_FILTER_DELETED } = SELLER_CONSTANTS;
 

@@ -12,7 +12,7 @@ import type { AskedServiceListings } from './AskedListings';
 import { parseListingsPage } from './listingPages';
 import { storeFreemiumProperties } from './listings';
 import { searchListings } from './listingSearch';
-import { ownerListingsCame, ownerListingsDropped, ownerListingsFailed } from './ownerListings';
+import { ownerListingsCame, ownerListingsDropped, ownerListingsFailed } from '../../shared/ownerListings';
 
 const {
   SERVICE_BUY,

@@ -5,7 +5,7 @@ import { getHeight } from '@tavreno/common/ui/theme/dimensions';
 import { hideModal } from '../../shared/modalBox';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
-import { mustBePaid } from '../mustBePaid';
+import { mustBePaid } from '../../shared/mustBePaid';
 import { writeStatus } from '../writes/writeStatus';
 import type { StatusChange } from './StatusChange';
 import { StatusReasons } from './StatusReasons';

@@ -2,7 +2,7 @@ import type { HomeBanner } from '../../home/HomeSection';
 import { RecommendationBanner } from '../../packages/home/RecommendationBanner';
 import { hasReferralBanner, OwnerReferralBanner } from '../../packages/home/referral/OwnerReferralBanner';
 import { parseFreeListingsData } from '../../packages/parseFreeListingsData';
-import { getOwnerListings, getOwnerListingsRequest } from '../lists/ownerListings';
+import { getOwnerListings, getOwnerListingsRequest } from '../../shared/ownerListings';
 import { CohortBanner, hasCohortOffer } from './CohortBanner';
 import { FlashVoucherBanner, hasFlashVoucher } from './FlashVoucherBanner';
 import { RenewalBanner, UpgradeBanner } from './ListingDiscountBanners';

@@ -8,7 +8,7 @@ import { updateListingStatusBulk, updateSingleListingStatusOwner, type ChangeEve
 import { listingKey } from '../listingKeys';
 import type { ListingRecord } from '../ListingRecord';
 import { findListing } from '../lists/listingLists';
-import { mustBePaid } from '../mustBePaid';
+import { mustBePaid } from '../../shared/mustBePaid';
 
 const { SERVICE_BUY, SERVICE_PG, LISTING_TYPE_ACTIVE, ASSIGN_LISTING_SOURCE } = SELLER_CONSTANTS;
 

@@ -31,6 +31,8 @@ export const BROKER_SHOP_TEXTS = {
   OPTIONS_CITY_NOTE: 'To buy for another city, go back and choose it there.',
   OPTIONS_LOCALITY: 'Locality',
   SEARCH_LOCALITY: 'Search for a locality',
+  NO_LOCALITY: 'We don’t know this locality',
+  LOCALITIES_FAILED: 'The localities didn’t load',
   TAXES: 'and GST',
   NO_PRICE: 'This package isn’t sold there. Try another locality.',
   NO_PRICE_YET: 'Choose a locality to see the price.',

@@ -1,10 +1,8 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
-import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { RadioGroup } from '@tavreno/common/ui/choices/RadioGroup';
-import { SearchBox } from '@tavreno/common/ui/fields/SearchBox';
 import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
@@ -13,9 +11,10 @@ import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { BROKER_SHOP_TEXTS } from './BROKER_SHOP_TEXTS';
+import { BrokerLocalitySearch } from './BrokerLocalitySearch';
 import type { ChosenPackage } from './brokerOrderOf';
 import { BrokerShopSelectors } from './brokerShop';
-import { getBrokerProductInfo, getLocalitiesList } from './brokerShopActions';
+import { getBrokerProductInfo } from './brokerShopActions';
 import { RENT, SALE, type BrokerLocality, type BrokerPackage } from './readBrokerShop';
 import { ZigZag } from './ZigZag';
 
@@ -30,25 +29,13 @@ const {
   OPTIONS_LOCALITY,
   OPTIONS_TITLE,
   PRICE_FAILED,
-  SEARCH_LOCALITY,
   TAXES,
   TO_LET,
 } = BROKER_SHOP_TEXTS;
-const { getChosenPrice, getLocalities, getRequests } = BrokerShopSelectors;
+const { getChosenPrice, getRequests } = BrokerShopSelectors;
 
 const KINDS = [RENT, SALE];
 const KIND_OPTIONS = [TO_LET, FOR_SALE].map((label, key) => ({ key, label }));
-
-const useLocalitySearch = (cityUUID: string) => {
-  const dispatch = useSellerDispatch();
-  const [typed, setTyped] = useState('');
-  const found = useSellerSelector(getLocalities);
-  const search = (typeahead: string): void => {
-    setTyped(typeahead);
-    dispatch(getLocalitiesList({ cityUUID, typeahead: typeahead.trim() }));
-  };
-  return { typed, found: typed.trim() ? found : [], search };
-};
 
 interface PriceProps {
   isAsked: boolean;
@@ -96,7 +83,6 @@ export const BrokerPackageOptionsModal = ({
   const dispatch = useSellerDispatch();
   const [kind, setKind] = useState(0);
   const [locality, setLocality] = useState<BrokerLocality>();
-  const { typed, found, search } = useLocalitySearch(cityUUID);
   const price = useSellerSelector(getChosenPrice);
   const { rentId, resaleId, packageValidity } = item;
   const saleType = KINDS[kind] ?? RENT;
@@ -119,7 +105,6 @@ export const BrokerPackageOptionsModal = ({
 
   const choose = (place: BrokerLocality): void => {
     setLocality(place);
-    search('');
     askForPrice(place, saleType);
   };
   const chooseKind = (next: number): void => {
@@ -160,17 +145,7 @@ export const BrokerPackageOptionsModal = ({
         {OPTIONS_CITY_NOTE}
       </RoleText>
       <RoleText tone="quiet">{OPTIONS_LOCALITY}</RoleText>
-      <SearchBox name={SEARCH_LOCALITY} onChangeText={search} testID="localitySearch" value={typed} />
-      {found.map((place) => (
-        <PressArea
-          key={place.id}
-          onPress={() => choose(place)}
-          style={styles.place}
-          testID={`locality_${place.name}`}
-        >
-          <RoleText>{place.name}</RoleText>
-        </PressArea>
-      ))}
+      <BrokerLocalitySearch cityUUID={cityUUID} onChoose={choose} />
       {locality && <RoleText style={styles.chosen}>{locality.name}</RoleText>}
       <Price isAsked={locality !== undefined} onTryAgain={() => askForPrice(locality, saleType)} />
       <PrimaryButton
@@ -185,13 +160,12 @@ export const BrokerPackageOptionsModal = ({
 };
 
 const styles = StyleSheet.create({
-  content: { rowGap: 12, padding: 20, paddingTop: 8, backgroundColor: ROLES.light.card },
+  content: { rowGap: 12, padding: 20, paddingTop: 32, backgroundColor: ROLES.light.card },
   heading: { alignItems: 'center', rowGap: 6 },
   title: { fontSize: 19, lineHeight: 24, textAlign: 'center' },
   city: { paddingBottom: 8, borderBottomWidth: 1, borderBottomColor: ROLES.light.line },
   cityName: { fontFamily: FONTS.appFontMedium, fontSize: 18, lineHeight: 24, opacity: 0.4 },
   note: { fontSize: 13, lineHeight: 18, textAlign: 'center' },
-  place: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },
   chosen: FONTS.getFontStyle('500'),
   price: { flexDirection: 'row', alignItems: 'baseline', justifyContent: 'center', columnGap: 8 },
   amount: { fontFamily: FONTS.appFontMedium, fontSize: 24, lineHeight: 30 },

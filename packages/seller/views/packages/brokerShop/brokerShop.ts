@@ -4,6 +4,7 @@ import { createImmutableReducer } from '@tavreno/common/frame/state/createImmuta
 import type { PartialSellerState as State } from '../../shared/state/SellerState';
 import {
   brokerCitiesFailed,
+  brokerLocalitiesFailed,
   brokerPackagePriceFailed,
   brokerPackagesListFailed,
   fetchBrokerCitiesList,
@@ -33,7 +34,7 @@ interface BrokerShopState {
   chosenPackagePrice?: number;
   brokerOpportunityId?: number | string;
   brokerPropertyOpportunityId?: number | string;
-  requests: { cities: Asked; packages: Asked; price: Asked };
+  requests: { cities: Asked; packages: Asked; localities: Asked; price: Asked };
 }
 
 const start: BrokerShopState = {
@@ -42,7 +43,7 @@ const start: BrokerShopState = {
   brokerPackagesList: [],
   headerColors: [],
   localitiesList: [],
-  requests: { cities: NOT_ASKED, packages: NOT_ASKED, price: NOT_ASKED },
+  requests: { cities: NOT_ASKED, packages: NOT_ASKED, localities: NOT_ASKED, price: NOT_ASKED },
 };
 
 /** What a broker can buy, and how far they have come. */
@@ -68,6 +69,7 @@ export const brokerShop: Slice<BrokerShopState> = {
         came: saveBrokerPackagesList,
         failed: brokerPackagesListFailed,
       },
+      localities: { asked: getLocalitiesList, came: saveLocalitiesList, failed: brokerLocalitiesFailed },
       price: { asked: getBrokerProductInfo, came: saveBrokerPackagePrice, failed: brokerPackagePriceFailed },
     },
   ),

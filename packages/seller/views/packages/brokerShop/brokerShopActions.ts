@@ -32,6 +32,7 @@ export const brokerPackagesListFailed = createAction('BROKER_PACKAGES_LIST_FAILE
 
 export const getLocalitiesList = createAction<{ cityUUID: string; typeahead: string }>('GET_LOCALITIES_LIST');
 export const saveLocalitiesList = createAction<readonly BrokerLocality[]>('SAVE_LOCALITIES_LIST');
+export const brokerLocalitiesFailed = createAction('BROKER_LOCALITIES_FAILED');
 
 export type Id = number | string;
 

@@ -15,6 +15,7 @@ import { packageUrls } from '../packageUrls';
 import {
   brokerCallRequested,
   brokerCitiesFailed,
+  brokerLocalitiesFailed,
   brokerPackagePriceFailed,
   brokerPackagesListFailed,
   brokerRequestCallback,
@@ -147,6 +148,7 @@ const localitiesEpic = sellerRequest({
       ? ajax.get(addExtraQueryParamsGostrin(packageUrls.getLocalitiesList() + asked({ cityUUID, typeahead })))
       : undefined,
   done: (answer) => saveLocalitiesList(readBrokerLocalities(answer)),
+  failed: () => brokerLocalitiesFailed(),
 });
 
 const priceEpic = sellerRequest({

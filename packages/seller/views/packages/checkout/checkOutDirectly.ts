@@ -1,4 +1,6 @@
 import { getSellerNavigator } from '../../shared/getSellerNavigator';
+import { HomeSelectors } from '../../shared/home';
+import { UserSelectors } from '../../shared/UserSelectors';
 import { setTimerPauseStatus } from '../countdown/setTimerPauseStatus';
 import { resetSelectedOffer } from '../offers/offerActions';
 import { packageKeyOf } from '../order/getOwnerOrder';
@@ -17,7 +19,14 @@ export const statusOf = (wish: OrderWish, end: OrderEnd): CheckoutRoutes['PAYMEN
 });
 
 /** Buys a package and shows how that went. A discount that shrinks stands still meanwhile. */
-export const buyAndTell = async (wish: OrderWish, options: PayOptions): Promise<void> => {
+export const buyAndTell = async (wanted: OrderWish, options: PayOptions): Promise<void> => {
+  const { dispatch, getState } = options.store;
+  const login = UserSelectors.getLoginAuthToken(getState());
+  // Another try costs the same, whatever is chosen on the pages between them.
+  const wish = {
+    ...wanted,
+    selectedOffer: wanted.selectedOffer ?? HomeSelectors.getSelectedOffer(getState()),
+  };
   let hasOpened = false;
   setTimerPauseStatus(true);
   const end = await payOwnerOrder(wish, {
@@ -26,8 +35,10 @@ export const buyAndTell = async (wish: OrderWish, options: PayOptions): Promise<
       hasOpened = true;
     },
   }).finally(() => setTimerPauseStatus(false));
+  // It is nobody else’s business.
+  if (login !== UserSelectors.getLoginAuthToken(getState())) return;
   // What was chosen for this order counts for no other.
-  if (end === 'paid') options.store.dispatch(resetSelectedOffer());
+  if (end === 'paid') dispatch(resetSelectedOffer());
   // Who went away before has seen nothing that could have ended.
   if (end !== 'left' || hasOpened)
     getSellerNavigator()?.navigate('PAYMENT_STATUS_SCREEN', statusOf(wish, end));

@@ -1,7 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWith } from 'test-kit';
+import { signedOut } from '@tavreno/common/frame/state/common/userActions';
 import { RazorpaySdk } from '@tavreno/common/platform/payments/RazorpaySdk';
+import { HomeSelectors } from '../../shared/home';
 import { discountTimerRef } from '../countdown/setTimerPauseStatus';
+import { fetchOwnerDiscountAndVouchers, resetSelectedOffer, setSelectedOffer } from '../offers/offerActions';
 import { openRazorPayModalAction } from '../order/orderActions';
 import type { OrderWish } from '../order/OwnerOrder';
 import { DECLINED, startPurchase, WISH } from '../order/testKit/startPurchase';
@@ -92,8 +95,12 @@ test('who goes back while the order is made, and takes another package, pays tha
   expect(app.told()).toMatchObject([{ end: 'left' }, { end: 'paid', packageName: 'Basic' }]);
 });
 
-test('a declined payment leads to a page that can try again', async () => {
+test('a declined payment leads to a page that can try again, at the same price', async () => {
   const app = await start();
+  await app.decide('ownerDiscount', 'both');
+  await app.send(fetchOwnerDiscountAndVouchers());
+  const [offer] = HomeSelectors.getOwnerOffers(app.getState());
+  app.dispatch(setSelectedOffer(offer?.coupon ?? {}));
   app.buy();
   await wait();
   gateway.mockRejectedValue(DECLINED);
@@ -103,7 +110,18 @@ test('a declined payment leads to a page that can try again', async () => {
   expect(params).toMatchObject({ end: 'failed' });
   screen.unmount();
   renderWith(app, PaymentStatusScreen, params);
+  // The page beneath begins with no offer.
+  app.dispatch(resetSelectedOffer());
   fireEvent.press(screen.getByText('Retry payment'));
   await wait();
-  expect(ownerCheckout.stack.getPages()).toHaveLength(1);
+  expect(ownerCheckout.selectors.getCheckout(app.getState()).razorPayConfig.amount).toBe(3186);
+});
+
+test('who signs out in the checkout is told nothing, and nobody after them', async () => {
+  const app = await start();
+  app.buy();
+  await wait();
+  act(() => void app.dispatch(signedOut()));
+  await wait();
+  expect([app.told(), app.isInCheckout(), app.pauses()]).toEqual([[], false, [true, false]]);
 });

@@ -18,6 +18,9 @@ export const NO_OWNER_CHECKOUT: OwnerCheckoutFields = {
 
 export const getOrderDetailInfo = (state: PartialSellerState): OwnerOrder | null =>
   state?.customNonPocCheckout?.orderDetailInfo ?? null;
+/** A package is being paid, or the back end is asked whether it was. */
+export const getIsBuying = (state: PartialSellerState): boolean =>
+  getOrderDetailInfo(state) !== null || state?.ownerPayment?.isVerifying === true;
 export const getIsHeaderPayDetailVisible = (state: PartialSellerState): boolean =>
   state?.customNonPocCheckout?.isHeaderPayDetailVisible ?? false;
 

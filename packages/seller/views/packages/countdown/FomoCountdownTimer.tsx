@@ -6,6 +6,7 @@ import { EC } from '../../shared/sellerEvents';
 import type { SellerState } from '../../shared/state/SellerState';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
+import { getIsBuying } from '../checkout/ownerCheckoutState';
 import type { FomoDiscount } from '../pricing/fomoDataParsed';
 import { setFomoDiscountConfig, setFomoImprovedTimer, type FomoCountdown } from './fomoActions';
 import { getFomoDataConfig } from './ownerFomoDiscounts';
@@ -30,12 +31,14 @@ export const FomoCountdownTimer = ({ isDarkTheme, ...hook }: Hook & { isDarkThem
   const { getState } = useStore<SellerState>();
   const dispatch = useSellerDispatch();
   const isFocused = useIsFocused();
+  // The checkout lies over the page, which doesn’t notice. Who comes back to it from their bank pays at the same price.
+  const isBuying = useSellerSelector(getIsBuying);
   return (
     <DiscountCountdown
       countdown={useSellerSelector(getFomoDataConfig)}
       isDarkTheme={isDarkTheme}
       isFocused={isFocused}
-      isHeld={!isFocused}
+      isHeld={!isFocused || isBuying}
       onStageEnd={(stage, isLast) => {
         sendGaExp(stage as FomoDiscount, hook);
         // Earlier, the next answer of the back end would take a running countdown away.

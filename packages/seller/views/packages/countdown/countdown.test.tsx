@@ -4,8 +4,11 @@ import { renderWith, settle, startStore } from 'test-kit';
 import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { AnalyticsEventBuffer } from '../../shared/analytics';
+import type { SellerState } from '../../shared/state/SellerState';
 import { sellerSlices } from '../../slices';
+import { ownerCheckout } from '../checkout/ownerCheckout';
 import { readFomoDiscountData } from '../offers/offerActions';
+import { getOwnerOrder } from '../order/getOwnerOrder';
 import { packagesEpics } from '../packagesEpics';
 import { FlashDiscountTimer } from './FlashDiscountTimer';
 import { FomoCountdownTimer } from './FomoCountdownTimer';
@@ -86,6 +89,21 @@ test('time stands still while another page is in front, and while somebody stops
   await pass(9);
   expect(value()).toBe(5);
   await pass(2);
+  expect(value()).toBe(15);
+});
+
+test('time stands still under the checkout, also for who comes back to it from another app', async () => {
+  const { open, value, dispatch, getState } = await start();
+  await open();
+  await pass(10);
+  const inCheckout = (orderDetailInfo: object | null) =>
+    act(() => void dispatch(ownerCheckout.actions.saveInitializedValues({ orderDetailInfo } as object)));
+  inCheckout(getOwnerOrder(getState() as SellerState, {}));
+  act(() => setTimerPauseStatus(false));
+  await pass(60);
+  expect(value()).toBe(5);
+  inCheckout(null);
+  await pass(11);
   expect(value()).toBe(15);
 });
 

@@ -24,8 +24,11 @@ export const PackageFrame = ({ record, title, action, children }: PackageFramePr
   const { isCallRequested, renew, askForCall } = usePackageRequests(record);
   return (
     <View style={styles.card} testID="packageCard">
-      <View style={[styles.header, record.status === PACKAGE_STATUS_EXPIRED && styles.over]}>
-        <RoleText kind="heading" style={styles.title}>
+      <View style={styles.header}>
+        <RoleText
+          kind="heading"
+          style={[styles.title, record.status === PACKAGE_STATUS_EXPIRED && styles.over]}
+        >
           {title}
         </RoleText>
         {action && (
@@ -44,12 +47,12 @@ export const PackageFrame = ({ record, title, action, children }: PackageFramePr
       <View style={styles.facts}>{children}</View>
       {record.status !== PACKAGE_STATUS_UPCOMING && (
         <ActionButton
-          backgroundColor={ROLES.light.accent}
+          backgroundColor={ROLES.light.tint}
           containerStyle={styles.renew}
           onPress={renew}
           testID="renewPackage"
           title={MY_PACKAGES_TEXTS.RENEW}
-          titleColor={ROLES.light.card}
+          titleColor={ROLES.light.accent}
           titleStyle={TEXT_STYLES.button}
         />
       )}

@@ -1,4 +1,5 @@
 import type { ListingRecord } from '../../listings/ListingRecord';
+import type { OfferCoupon } from '../pricing/offers';
 import type { OrderTerms, OwnerOrderPlan, PricedOrder } from '../pricing/orderPrice';
 import type { Voucher } from '../pricing/vouchers';
 
@@ -13,6 +14,8 @@ export interface OrderWish {
   readonly originalSource?: string;
   /** In rupees, above 0 once the offer for those about to leave was taken. */
   readonly optOutDiscount?: number;
+  /** The offer that it was begun with. By default the one that is chosen now. */
+  readonly selectedOffer?: OfferCoupon;
   /** The order is made without the page on which add-ons are chosen. */
   readonly withoutAddOns?: boolean;
   readonly hook_name?: string;

@@ -45,8 +45,8 @@ const getPlan = (state: SellerState, wish: OrderWish): OwnerOrderPlan => {
 };
 
 /** The chosen offer, unless it is for other listings. */
-const getOfferFor = (state: SellerState, { item }: OrderWish): OfferCoupon => {
-  const chosen = HomeSelectors.getSelectedOffer(state);
+const getOfferFor = (state: SellerState, { item, selectedOffer }: OrderWish): OfferCoupon => {
+  const chosen = selectedOffer ?? HomeSelectors.getSelectedOffer(state);
   const code = chosen.coupons?.[0]?.code;
   const offer = HomeSelectors.getOwnerOffers(state).find(
     ({ couponCode }) => couponCode && couponCode === code,

@@ -9,8 +9,9 @@ export interface MadeOrder {
   readonly order_id: string;
   /** Rupees. From now on this is the price. */
   readonly amount: number;
-  readonly email: string;
-  readonly contact: string;
+  /** Whose order it is, where the back end says so. */
+  readonly email?: string;
+  readonly contact?: string;
 }
 
 /** Makes the order of a package. */

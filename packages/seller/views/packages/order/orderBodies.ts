@@ -2,8 +2,7 @@ import { wordOf } from '@tavreno/common/domain/listings/listingFields';
 import { orderTypes } from '@tavreno/common/shared/constants/orderTypes';
 import { PROPERTY_CATEGORY_TYPES } from '@tavreno/common/shared/constants/vocabulary';
 import { fieldsOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
-import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
-import { calculateSpecialDis, isDiscountVoucher } from '../pricing/orderPrice';
+import { getSpecialVoucher, isDiscountVoucher } from '../pricing/orderPrice';
 import { getFlashDis, getOptOutDis, isDropOffDiscount, type Voucher } from '../pricing/vouchers';
 import { getAdOnPackageMappingDetails } from './addOns';
 import { generateUUID } from './generateUUID';
@@ -27,7 +26,7 @@ const typeOf = ({ isCommercial }: OwnerOrder): string =>
 
 /** The add-ons that count: an upgrade or a renewal with a discount of its own is ordered alone. */
 const addOnsOf = ({ plan, terms }: OwnerOrder) =>
-  plan.addOnData && !calculateSpecialDis(Number(plan.data?.discountedPrice), terms)
+  plan.addOnData && !getSpecialVoucher(Number(plan.data?.discountedPrice), terms)
     ? (terms.selectedAddOns ?? [])
     : [];
 
@@ -72,13 +71,10 @@ export const getOpportunityBody = (
 /** The vouchers that make this order cheaper: see `priceOrder`. */
 export const getVoucherIds = ({ plan, terms, countdown }: OwnerOrder): readonly Id[] => {
   if (plan.blockedAllDiscount) return [];
-  const { flashDiscountData, originalSource, selectedOffer, upsellInfo, renewInfo } = terms;
-  const special = calculateSpecialDis(Number(plan.data?.discountedPrice), terms);
-  const { OWNER_UPSELL_BANNER } = SELLER_CONSTANTS;
-  const own = originalSource === OWNER_UPSELL_BANNER && upsellInfo ? upsellInfo : renewInfo;
+  const { flashDiscountData, originalSource, selectedOffer } = terms;
   const isFlash = selectedOffer?.coupons?.[0]?.isflashVoucher === true && !isDiscountVoucher(originalSource);
   const vouchers: (Voucher | undefined)[] = [
-    special ? own : countdown,
+    getSpecialVoucher(Number(plan.data?.discountedPrice), terms) ?? countdown,
     isFlash ? getFlashDis(flashDiscountData?.voucherData) : undefined,
     isDropOffDiscount(terms.optOutDiscount) ? getOptOutDis(flashDiscountData?.voucherData) : undefined,
   ];

@@ -1,6 +1,7 @@
 import { createOpenPaymentsEpic } from '@tavreno/common/domain/checkout/openPayments/createOpenPaymentsEpic';
 import { createPaidEpic } from '@tavreno/common/domain/checkout/openPayments/createPaidEpic';
 import type { OpenPayment, Standing } from '@tavreno/common/domain/checkout/openPayments/OpenPayment';
+import { wordOf } from '@tavreno/common/domain/listings/listingFields';
 import { queryOf } from '@tavreno/common/domain/places/placeUrls';
 import { addExtraQueryParamsGostrin } from '@tavreno/common/frame/host/addExtraQueryParamsGostrin';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
@@ -31,13 +32,14 @@ const headersOf = (state: SellerState) => ({
 /** An order that nobody could pay is none. */
 const readOrder = (answer: unknown): MadeOrder => {
   const { apiKeyId, amount, payerDetail, orderId } = fieldsOf(fieldsOf(answer).data);
-  const { phone, email } = fieldsOf(payerDetail);
+  const payer = fieldsOf(payerDetail);
+  const [email, contact] = [textOf(payer.email), wordOf(payer.phone)];
   const order = {
     key_id: textOf(apiKeyId),
     order_id: textOf(orderId),
     amount: numberOf(amount),
-    email: textOf(email),
-    contact: textOf(phone),
+    ...(email && { email }),
+    ...(contact && { contact }),
   };
   if (!order.key_id || !order.order_id || order.amount <= 0) throw new Error('No order was made');
   return order;

@@ -4,9 +4,16 @@ import { HomeSelectors } from '../../shared/home';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { ownerCheckout } from '../checkout/ownerCheckout';
 import { setFomoDiscountConfig } from '../countdown/fomoActions';
-import { fetchOwnerFestiveDisountSuccess, setSelectedOffer } from '../offers/offerActions';
+import {
+  fetchOwnerFestiveDisountSuccess,
+  resetSelectedOffer,
+  setRenewDiscount,
+  setSelectedOffer,
+  setUpsellDiscount,
+} from '../offers/offerActions';
 import { getOwnerOrder } from './getOwnerOrder';
 import type { SellerStore } from './makeOwnerOrder';
+import { getVoucherIds } from './orderBodies';
 import type { OrderEnd } from './OwnerOrder';
 import { DECLINED, startPurchase, wait, WISH } from './testKit/startPurchase';
 import { checkOwnerPayment, getMayRetry } from './verifyOwnerPayment';
@@ -15,7 +22,7 @@ jest.mock('@tavreno/common/platform/payments/RazorpaySdk');
 const gateway = jest.mocked(RazorpaySdk.open);
 
 const { selectors, stack } = ownerCheckout;
-const { OWNER_RENEW_BANNER } = SELLER_CONSTANTS;
+const { OWNER_RENEW_BANNER, OWNER_UPSELL_BANNER } = SELLER_CONSTANTS;
 
 beforeEach(() => {
   gateway.mockReset();
@@ -96,10 +103,34 @@ test.each<[Gateway, Word, OrderEnd]>([
     await wait(40_000);
     expect(ends).toEqual([expected]);
     expect(app.isVerifying()).toBe(false);
+    // What may be paid must not become the next purchase.
+    const isKept = HomeSelectors.getOpportunityId(app.getState()) !== null;
+    expect(isKept).toBe(expected === 'failed' || expected === 'left');
     expect(app.doubts()).toHaveLength(expected === 'unconfirmed' ? 1 : 0);
     expect(await app.ledger()).toHaveLength(how.startsWith('pays') ? 1 : 0);
   },
 );
+
+test('what is told late of a declined try says nothing of the next one, which was paid', async () => {
+  const app = await startPurchase();
+  const ends = app.begin();
+  await wait();
+  const unpaid = { body: { data: { status: 'UNPAID' } } };
+  let isFirst = true;
+  app.answerWith((url) => {
+    if (!url.includes('/verify')) return undefined;
+    if (!isFirst) return { status: 503 };
+    isFirst = false;
+    return wait(6000).then(() => unpaid);
+  });
+  gateway.mockRejectedValueOnce(DECLINED);
+  await app.press('card');
+  await wait(3000);
+  gateway.mockImplementation(app.charge);
+  await app.press('wallet');
+  await wait(40_000);
+  expect(ends).toEqual(['unconfirmed']);
+});
 
 test('who leaves the checkout before the gateway has paid nothing, and is asked nothing', async () => {
   const app = await startPurchase();
@@ -218,6 +249,36 @@ test('an order that costs something else than was shown names both sums, and the
   app.begin();
   await wait();
   expect(selectors.getDearerOrder(app.getState())).toEqual({ shown: 3538, total: 3638 });
+});
+
+test('a price that changes while an earlier payment is in doubt is told beside the old one', async () => {
+  const app = await startPurchase({ ownerDiscount: 'both' });
+  await app.decide('ownerPayment', 'silent');
+  gateway.mockRejectedValue(DECLINED);
+  app.begin();
+  await wait();
+  await app.press();
+  await wait(5000);
+  app.leave();
+  await wait(40_000);
+  const [offer] = HomeSelectors.getOwnerOffers(app.getState());
+  app.dispatch(setSelectedOffer(offer?.coupon ?? {}));
+  app.begin();
+  await wait();
+  app.dispatch(resetSelectedOffer());
+  app.getState().openPayments.question?.answer('pay');
+  await wait();
+  expect(selectors.getDearerOrder(app.getState())).toEqual({ shown: 3186, total: 3538 });
+});
+
+test('an upgrade without a discount of its own sends the voucher that makes it cheaper', async () => {
+  const app = await startPurchase();
+  const voucher = (id: number, amount: number) => ({ id, amount, discountAmountType: 'flat' });
+  const listingInfo = { id: 7 };
+  app.dispatch(setUpsellDiscount([{ listingInfo, upsellInfo: voucher(1, 0) }]));
+  app.dispatch(setRenewDiscount([{ listingInfo, renewInfo: voucher(2, 300) }]));
+  const order = getOwnerOrder(app.getState(), { ...WISH, originalSource: OWNER_UPSELL_BANNER });
+  expect([order.price.totalSavings, getVoucherIds(order)]).toEqual([300, [2]]);
 });
 
 test.each(['owner-opportunities', 'owner-opportunities/update', 'owner-orders'])(

@@ -13,6 +13,7 @@ import { reportNonFatalError } from '../../shared/nonFatalReports';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { UserSelectors } from '../../shared/UserSelectors';
 import { CustomCheckoutPayment } from '../checkout/ownerCheckout';
+import { setOpportunityID } from '../owner/opportunityActions';
 import { fetchOwnerPackagePrices } from '../packageActions';
 import { getPackageTitleName } from '../packageTitles';
 import { getOwnerOrder, packageKeyOf } from './getOwnerOrder';
@@ -71,7 +72,6 @@ const openCheckout = async (
         email: getEmail(store.getState()),
         contact: getUserPhoneNos(store.getState()),
         ...made,
-        shownAmount: total,
         orderType: orderTypes.TAVRENO_OWNER,
       },
       { order },
@@ -94,11 +94,14 @@ const finish = async (
   if (!payment) return 'left';
   const end = await verifyOwnerPayment(store, payment);
   if (login !== UserSelectors.getLoginAuthToken(store.getState())) return 'left';
+  // It may be paid: the next purchase must not change what the sales team knows of this one.
+  if (end === 'unconfirmed') store.dispatch(setOpportunityID({ opportunityId: null }));
   return end === 'failed' && readGatewayError(error).reason === 'payment_cancelled' ? 'left' : end;
 };
 
 const walk = async (wish: OrderWish, road: Road): Promise<OrderEnd> => {
   const { store, isAwaited, isDirect, onOpen } = road;
+  const { total: shown } = getOwnerOrder(store.getState(), wish).price;
   const earlier = await settleEarlier(store, wish);
   if (earlier !== 'free') return earlier;
   if (!isAwaited()) return 'left';
@@ -114,7 +117,7 @@ const walk = async (wish: OrderWish, road: Road): Promise<OrderEnd> => {
 
   const since = Date.now();
   onOpen?.();
-  const error = await openCheckout(order, road, made);
+  const error = await openCheckout(order, road, { shownAmount: shown || order.price.total, ...made });
   return finish(store, wish, since, error);
 };
 

@@ -19,7 +19,9 @@ const PERIOD = 5000;
 /** What is known of a payment since then. It leaves the record when it is over. What was paid once stays so. */
 const knownSince = (since: number, payment: OpenPayment | undefined): Standing => {
   if (!payment) return 'over';
-  const { standing = 'unknown', toldAt = 0 } = payment;
+  const { standing = 'unknown', toldAt = 0, reported } = payment;
+  // A late word about an earlier try: of this one it knows nothing.
+  if (standing === 'unpaid' && reported === 'paid') return 'unknown';
   return standing === 'paid' || toldAt >= since ? standing : 'unknown';
 };
 

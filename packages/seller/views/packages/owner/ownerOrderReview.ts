@@ -12,7 +12,9 @@ import {
 } from '../packageActions';
 import type { BoughtPackage } from './BoughtPackage';
 import {
+  resetCardsSeenInfo,
   resetPaymentDetails,
+  setCardsSeenInfo,
   setBenifitsByCities,
   setOwnerPackageCardData,
   setOwnerPaidPackages,
@@ -36,6 +38,7 @@ interface OwnerOrderReviewState {
   packageCards: readonly PackageCard[];
   paymentDetails: IncompletePayment | null;
   paymentIntiateData: Label;
+  cardsSeenInfo: Readonly<Record<string, true>>;
   requests: { bought: Asked };
 }
 
@@ -48,6 +51,7 @@ const start: OwnerOrderReviewState = {
   packageCards: [],
   paymentDetails: null,
   paymentIntiateData: {},
+  cardsSeenInfo: {},
   requests: { bought: NOT_ASKED },
 };
 
@@ -66,6 +70,11 @@ export const ownerOrderReview: Slice<OwnerOrderReviewState> = {
       on(setOwnerPackageCardData, (state, { data }) => ({ ...state, packageCards: data }));
       on(setPaymentDetails, (state, { paymentDetails }) => ({ ...state, paymentDetails }));
       on(setOwnerPayExtraData, (state, { payInitData }) => ({ ...state, paymentIntiateData: payInitData }));
+      on(setCardsSeenInfo, (state, seen) => ({
+        ...state,
+        cardsSeenInfo: { ...state.cardsSeenInfo, ...seen },
+      }));
+      on(resetCardsSeenInfo, (state) => ({ ...state, cardsSeenInfo: start.cardsSeenInfo }));
       on(resetPaymentDetails, (state) => ({ ...state, paymentDetails: null }));
     }),
     { bought: { asked: fetchBoughtPackages, came: setBoughtPackages, failed: boughtPackagesFailed } },
@@ -87,5 +96,6 @@ export const OwnerOrderReviewSelectors = {
   getOwnerPackageCards: field('packageCards'),
   getPaymentDetails: field('paymentDetails'),
   getPayInitData: field('paymentIntiateData'),
+  getCardSeenInfo: field('cardsSeenInfo'),
   getBoughtPackagesStatus: (state: State): Asked['status'] => field('requests')(state).bought.status,
 };

@@ -55,3 +55,7 @@ export const fetchOwnerPackageCardData = createAction<{ listingCityUUID?: string
 export const setOwnerPackageCardData = createAction<{ data: readonly PackageCard[] }>(
   'SET_OWNER_PACKAGE_CARD_DATA',
 );
+
+/** What an owner’s home has told of as seen since it was opened. */
+export const setCardsSeenInfo = createAction<Readonly<Record<string, true>>>('SET_CARDS_SEEN_INFO');
+export const resetCardsSeenInfo = createAction('RESET_CARDS_SEEN_INFO');

@@ -69,6 +69,12 @@ interface Places {
   readonly BOTTOM_SHEET_PACKAGES: readonly string[];
 }
 
+/** By category and service. */
+export interface PackagePlaces {
+  readonly RESIDENTIAL: Readonly<Record<(typeof serviceConfig.RESIDENTIAL)[number], Places>>;
+  readonly COMMERCIAL: Readonly<Record<(typeof serviceConfig.COMMERCIAL)[number], Places>>;
+}
+
 /** A package has one place: the first that names it. */
 const sortPlans = (plans: readonly PackagePlan[], places: Places): PlansOfService => {
   const { MAIN_SCREEN_PACKAGES: main, MORE_SCREEN_PACKAGES: more, BOTTOM_SHEET_PACKAGES: trials } = places;
@@ -87,14 +93,16 @@ export const getOwnerPlans = ({
   packageInfo,
   commPackageInfo,
   benefitData,
+  places = categoryConfig,
 }: {
   packageInfo?: PackagePrices;
   commPackageInfo?: PackagePrices;
   benefitData?: AnswerFields;
+  places?: PackagePlaces;
 }): OwnerPackageDetails => {
   const plansOf = <Service extends string>(
     services: readonly Service[],
-    places: Readonly<Record<Service, Places>>,
+    placesOf: Readonly<Record<Service, Places>>,
     priceData?: PackagePrices,
   ) =>
     Object.fromEntries(
@@ -102,13 +110,13 @@ export const getOwnerPlans = ({
         serviceName,
         sortPlans(
           modifyPackageBenefits({ benefits: benefitData, priceData, serviceName }),
-          places[serviceName],
+          placesOf[serviceName],
         ),
       ]),
     ) as Record<Service, PlansOfService>;
   return {
-    RESIDENTIAL: plansOf(serviceConfig.RESIDENTIAL, categoryConfig.RESIDENTIAL, packageInfo),
-    COMMERCIAL: plansOf(serviceConfig.COMMERCIAL, categoryConfig.COMMERCIAL, commPackageInfo),
+    RESIDENTIAL: plansOf(serviceConfig.RESIDENTIAL, places.RESIDENTIAL, packageInfo),
+    COMMERCIAL: plansOf(serviceConfig.COMMERCIAL, places.COMMERCIAL, commPackageInfo),
   };
 };
 

@@ -13,12 +13,22 @@ import {
 } from '../offers/offerActions';
 import { getOwnerOrder } from '../order/getOwnerOrder';
 import { fetchBenifitsByCities, type PackageCard } from '../owner/ownerPackageActions';
-import { getOwnerPackageDetails, type PackagePlan } from '../owner/packagePlans';
+import {
+  getOwnerPackageDetails,
+  getOwnerPlans,
+  type PackagePlan,
+  type PlansOfService,
+} from '../owner/packagePlans';
+import { getPackagePricesInfo, getPackagePricesInfoComm } from '../owner/packagePrices';
 import { fetchOwnerPackagePrices } from '../packageActions';
 import { packagesEpics } from '../packagesEpics';
-import { BestDiscountHeader } from './BestDiscountHeader';
-import { ComparisionPackageUi } from './ComparisionPackageUi';
-import { OneLinePackageUi } from './OneLinePackageUi';
+import { BestDiscountHeader } from './blocker/BestDiscountHeader';
+import { ComparisionPackageUi } from './blocker/ComparisionPackageUi';
+import { OneLinePackageUi } from './blocker/OneLinePackageUi';
+import {
+  OWNER_PACKAGES_CONFIG_DATA_V3,
+  OWNER_PACKAGES_CONFIG_DATA_V4,
+} from './OWNER_PACKAGES_CONFIG_VERSIONS';
 import { PackageFeatures } from './PackageFeatures';
 import { PriceView } from './PriceView';
 import { PriceWithGst } from './PriceWithGst';
@@ -166,4 +176,33 @@ test('a package’s benefits stand in their sections, filled in, and can be aske
 
   fireEvent.press(features.getByTestId('foldFeatures'));
   expect(rows()).toEqual(['benefit_validity_v4', 'benefit_other']);
+});
+
+test.each([
+  [
+    'V3',
+    OWNER_PACKAGES_CONFIG_DATA_V3,
+    ['BASIC', 'PREMIUM_PLUS', 'SUPER_ASSIST'],
+    ['PREMIUM', 'ASSISTED', 'FIELD_ASSISTED'],
+  ],
+  [
+    'V4',
+    OWNER_PACKAGES_CONFIG_DATA_V4,
+    ['BASIC', 'PREMIUM_PLUS', 'ASSISTED', 'SUPER_ASSIST'],
+    ['PREMIUM', 'FIELD_ASSISTED'],
+  ],
+])('%s gives packages other places', async (_name, places, main, more) => {
+  const { getState } = await start();
+  const { RESIDENTIAL, COMMERCIAL } = getOwnerPlans({
+    packageInfo: getPackagePricesInfo(getState()),
+    commPackageInfo: getPackagePricesInfoComm(getState()),
+    places,
+  });
+  const keysOf = (plans: PlansOfService) =>
+    [plans.mainScreenPackages, plans.moreScreenPackages, plans.bottomSheetPackages].map((list) =>
+      list.map(({ packageName }) => packageName),
+    );
+  expect(keysOf(RESIDENTIAL.RENT)).toEqual([main, more, ['TRIAL_PACKAGE_1']]);
+  expect(keysOf(RESIDENTIAL.PG)).toEqual([['BASIC', 'PREMIUM'], [], []]);
+  expect(keysOf(COMMERCIAL.SELL)).toEqual([['PREMIUM', 'PREMIUM_PLUS', 'ASSISTED'], [], []]);
 });

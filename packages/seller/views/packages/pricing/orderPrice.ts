@@ -54,15 +54,17 @@ export const isPkgChangeable = (source = ''): boolean =>
   source === OWNER_UPSELL_BANNER || source === OWNER_RENEW_BANNER;
 export const isDiscountVoucher = isPkgChangeable;
 
-/** The discount of an upgrade or a renewal, if one holds. */
-export const calculateSpecialDis = (
+/** What makes an upgrade or a renewal cheaper, if it does. */
+export const getSpecialVoucher = (
   discountedPrice: number,
   { upsellInfo, renewInfo, isPkgChangeable: isChangeable, originalSource }: OrderTerms,
-): number => {
-  const isUpsell = originalSource === OWNER_UPSELL_BANNER;
-  const upsell = isUpsell ? calculateOwnerVoucherDis(discountedPrice, upsellInfo) : 0;
-  return upsell || (isChangeable ? calculateOwnerVoucherDis(discountedPrice, renewInfo) : 0);
-};
+): Voucher | undefined =>
+  [originalSource === OWNER_UPSELL_BANNER && upsellInfo, isChangeable && renewInfo].find(
+    (voucher): voucher is Voucher => !!voucher && calculateOwnerVoucherDis(discountedPrice, voucher) > 0,
+  );
+
+export const calculateSpecialDis = (discountedPrice: number, terms: OrderTerms): number =>
+  calculateOwnerVoucherDis(discountedPrice, getSpecialVoucher(discountedPrice, terms));
 
 export const getCumulativeAddOnPkgValue = ({
   selectedAddOnData = [],

@@ -43,7 +43,7 @@ export const UnconfirmedDialog = ({ wish, onClose, onRetryClick, onEnd }: Unconf
       title={REVIEW_TEXTS.UNCONFIRMED_TITLE}
     >
       {question === 'unanswered' && (
-        <RoleText accessibilityLiveRegion="polite" kind="note" tone="quiet">
+        <RoleText accessibilityLiveRegion="polite" kind="note" style={styles.note} tone="quiet">
           {REVIEW_TEXTS.NOTHING_NEW}
         </RoleText>
       )}
@@ -69,5 +69,6 @@ export const UnconfirmedDialog = ({ wish, onClose, onRetryClick, onEnd }: Unconf
 };
 
 const styles = StyleSheet.create({
+  note: { textAlign: 'center' },
   second: { height: 48, backgroundColor: 'transparent' },
 });

@@ -22,6 +22,7 @@ export const CitySelectionScreen = ({ route: { params } }: CitySelectionScreenPr
     <Screen testID="generalCitySelection" title="Choose a city">
       <SellerCitySelection
         city={selectedCity}
+        isForgiving
         onPick={pick}
         service={{ name: service || SELLER_CONSTANTS.SERVICE_RENT }}
       />

@@ -4,9 +4,15 @@ import { getNewSerpCitySearch } from '../remoteSwitches';
 import { citiesFrom, searchCities } from '../searchCities';
 import { useSellerSelector } from '../state/useSellerSelector';
 
+interface SellerCitySelectionProps extends CityPickerProps {
+  /** Finds a city also when its name is mistyped. */
+  isForgiving?: boolean;
+}
+
 /** The cities in which a property can be, the one around the phone first. */
-export const SellerCitySelection = (props: CityPickerProps) => {
-  const find = useSellerSelector(getNewSerpCitySearch) ? searchCities : citiesFrom;
+export const SellerCitySelection = ({ isForgiving = false, ...props }: SellerCitySelectionProps) => {
+  const isSwitchedOn = useSellerSelector(getNewSerpCitySearch);
+  const find = isForgiving || isSwitchedOn ? searchCities : citiesFrom;
   const { ip_based_city: nearby } = useSellerSelector(({ citySelect }) => citySelect);
   return <CitySelection {...props} autoFocus find={find} first={nearby} />;
 };

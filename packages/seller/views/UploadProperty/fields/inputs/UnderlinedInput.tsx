@@ -5,7 +5,7 @@ import { ROLES } from '@tavreno/common/ui/theme/roles';
 
 const { accent, danger, line, quiet, text } = ROLES.light;
 
-export const FLOAT_INPUT_HEIGHT = 40;
+const FLOAT_INPUT_HEIGHT = 40;
 
 const look = {
   focusInputStyle: { color: text },
@@ -15,7 +15,7 @@ const look = {
   errorTextStyle: { minHeight: 16, marginBottom: 0, lineHeight: 16, color: danger },
 };
 
-export const FLOATING_INPUT_THEME: TextInputTheme = {
+const FLOATING_INPUT_THEME: TextInputTheme = {
   normal: {
     ...look,
     blurMainViewStyle: { borderBottomWidth: 1, borderColor: line },

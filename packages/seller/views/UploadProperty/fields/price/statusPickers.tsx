@@ -1,6 +1,9 @@
 import { useSellerDispatch } from '../../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../../shared/state/useSellerSelector';
-import { PRICE_DETAILS_SELECTORS as LISTS, PriceDetailsSelectors as Selectors } from '../../state/PriceDetailsSelectors';
+import {
+  PRICE_DETAILS_SELECTORS as LISTS,
+  PriceDetailsSelectors as Selectors,
+} from '../../state/PriceDetailsSelectors';
 import { PriceDetailsActions } from '../../state/uploadPropertyActions';
 import type { OptionsFieldProps } from '../tiles/OptionsField';
 import { StatusTileGrid } from '../tiles/StatusTileGrid';

@@ -31,11 +31,9 @@ export const BuildingProjectField = ({ getTitle, style }: BuildingProjectFieldPr
   const service = useSellerSelector(BasicDetailsSelectors.getLookingToBD);
   const category = useSellerSelector(BasicDetailsSelectors.getPropertyCategoryBD);
   const cityId = useSellerSelector(BasicDetailsSelectors.getSelectedCityUUidPD);
-  const title =
-    getTitle?.(
-      useSellerSelector(PropertyDetailsSelectors.getSelectedPropertyTypeConfigPD),
-      useSellerSelector(PropertyDetailsSelectors.isSelectedPropertyTypeApartmentPD),
-    ) ?? '';
+  const type = useSellerSelector(PropertyDetailsSelectors.getSelectedPropertyTypeConfigPD);
+  const isApartment = useSellerSelector(PropertyDetailsSelectors.isSelectedPropertyTypeApartmentPD);
+  const title = getTitle?.(type, isApartment) ?? '';
 
   const choose = (place: FoundPlace = {}, typed = ''): void => {
     const { uuid } = place;

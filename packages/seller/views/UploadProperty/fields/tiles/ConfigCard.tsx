@@ -69,7 +69,14 @@ export const ConfigCard = ({
 const styles = StyleSheet.create({
   frame: { borderRadius: 8, boxShadow: '0px 2px 4px rgba(0, 0, 0, 0.12)' },
   border: { flexGrow: 1, padding: 2, borderRadius: 8 },
-  card: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', columnGap: 15, padding: 10, borderRadius: 6 },
+  card: {
+    flexGrow: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    columnGap: 15,
+    padding: 10,
+    borderRadius: 6,
+  },
   texts: { maxWidth: 0.6 * WINDOW_WIDTH, rowGap: 2 },
   title: FONTS.getFontStyle('500'),
   note: { fontSize: 10, lineHeight: 14 },

@@ -1,5 +1,12 @@
 import { useRef, type ReactElement } from 'react';
-import { ScrollView, StyleSheet, View, type LayoutRectangle, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type LayoutRectangle,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
 import { OptionsField, type OptionsFieldProps } from './OptionsField';
 
@@ -64,5 +71,5 @@ export const OptionRow = <Option,>({
 const styles = StyleSheet.create({
   beside: { marginHorizontal: INSET },
   scroller: { flexGrow: 0 },
-  row: { columnGap: 15, paddingHorizontal: INSET },
+  row: { columnGap: 15, paddingHorizontal: INSET, paddingBottom: 4 },
 });

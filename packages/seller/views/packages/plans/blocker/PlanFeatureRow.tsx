@@ -1,9 +1,9 @@
 import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
-import type { PackagePlan } from '../owner/packagePlans';
-import { BenefitRow } from './BenefitRow';
+import type { PackagePlan } from '../../owner/packagePlans';
+import { BenefitRow } from '../BenefitRow';
 import { BLOCKER_TEXTS } from './BLOCKER_TEXTS';
-import { readBenefit } from './PackageBenefit';
+import { readBenefit } from '../PackageBenefit';
 import { VisibilityProgress } from './VisibilityProgress';
 
 const VALIDITY = 'validity';

@@ -4,12 +4,12 @@ import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
-import { SELLER_TEST_IDS } from '../../shared/SELLER_TEST_IDS';
-import type { PackagePlan } from '../owner/packagePlans';
+import { SELLER_TEST_IDS } from '../../../shared/SELLER_TEST_IDS';
+import type { PackagePlan } from '../../owner/packagePlans';
 import { BestDiscountHeader } from './BestDiscountHeader';
 import { BLOCKER_TEXTS } from './BLOCKER_TEXTS';
 import { OwnersSoldClaim } from './OwnersSoldClaim';
-import { PriceView } from './PriceView';
+import { PriceView } from '../PriceView';
 
 const { FREE_ENQUIRY_LIMIT, POPULAR, UPGRADE_TO_POTENTIAL_BUYERS, VALID_DAYS, VALIDITY } = BLOCKER_TEXTS;
 

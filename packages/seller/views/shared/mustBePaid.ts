@@ -1,4 +1,4 @@
-import type { ListingRecord } from './ListingRecord';
+import type { ListingRecord } from '../listings/ListingRecord';
 
 /** It isn't live before its owner has bought a package for it. */
 export const mustBePaid = ({

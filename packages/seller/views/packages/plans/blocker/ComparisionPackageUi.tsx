@@ -1,17 +1,18 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
-import { SELLER_TEST_IDS } from '../../shared/SELLER_TEST_IDS';
+import { SELLER_TEST_IDS } from '../../../shared/SELLER_TEST_IDS';
 import { BestDiscountHeader } from './BestDiscountHeader';
 import { BLOCKER_TEXTS } from './BLOCKER_TEXTS';
 import type { BlockerPlansProps } from './OneLinePackageUi';
 import { OwnersSoldClaim } from './OwnersSoldClaim';
-import { PlanCard, type PlanCardProps } from './PlanCard';
+import { PlanCard, type PlanCardProps } from '../PlanCard';
 import { PlanFeatureRow } from './PlanFeatureRow';
-import { PlanStrip } from './PlanStrip';
+import { PlanStrip } from '../PlanStrip';
 
 const { FREE_ENQUIRY_LIMIT, INTERESTED_BUYERS, POPULAR, UPGRADE_TO_BUYERS, VALID_DAYS } = BLOCKER_TEXTS;
 
@@ -38,6 +39,7 @@ export const ComparisionPackageUi = ({ data, onBuyClick }: BlockerPlansProps) =>
   const first = data.find(({ isPopular }) => isPopular)?.packageName;
   const name = chosenName ?? first;
   const chosen = data.find(({ packageName }) => packageName === name);
+  const { bottom } = useSafeAreaInsets();
   return (
     <View style={styles.page} testID={SELLER_TEST_IDS.COMPARISION_PACKAGE_UI}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
@@ -61,7 +63,7 @@ export const ComparisionPackageUi = ({ data, onBuyClick }: BlockerPlansProps) =>
           ))}
         </View>
       </ScrollView>
-      <View style={styles.footer}>
+      <View style={[styles.footer, { paddingBottom: 16 + bottom }]}>
         <PrimaryButton
           // A press that was meant for another package buys nothing.
           key={name}

@@ -3,9 +3,9 @@ import { keepRequests, NOT_ASKED, type Asked } from '@tavreno/common/frame/netwo
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
-import type { PartialSellerState as State } from '../../shared/state/SellerState';
-import { fetchDashboardProperties } from '../listingActions';
-import type { ListingRecord } from '../ListingRecord';
+import type { PartialSellerState as State } from './state/SellerState';
+import { fetchDashboardProperties } from '../listings/listingActions';
+import type { ListingRecord } from '../listings/ListingRecord';
 
 interface OwnerListingsState {
   items: readonly ListingRecord[];

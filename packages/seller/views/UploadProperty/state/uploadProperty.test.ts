@@ -1,0 +1,115 @@
+import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
+import { sellerSlices } from '../../slices';
+import { BasicDetailsSelectors } from './BasicDetailsSelectors';
+import { checkUploadStep } from './checkUploadStep';
+import { PriceDetailsSelectors } from './PriceDetailsSelectors';
+import { PropertyDetailsSelectors } from './PropertyDetailsSelectors';
+import { getResumeState } from './resume';
+import {
+  ALL_ACTIONS,
+  BasicDetailsActions as Basic,
+  PriceDetailsActions as Price,
+  PropertyDetailsActions as Details,
+  saveSearchCityInfo,
+} from './uploadPropertyActions';
+import { getTotalScore } from './uploadPropertySelectors';
+
+const PUNE = { uuid: 'pune', name: 'Pune' };
+const bhks = [{ key: 3, label: '2 BHK', validationKey: 'two' }];
+
+const start = () => {
+  const store = createBundleStore({ slices: sellerSlices, epics: [] });
+  const send = (...actions: { type: string }[]): void => actions.forEach((action) => store.dispatch(action));
+  const read = <Value>(select: (state: ReturnType<typeof store.getState>) => Value) =>
+    select(store.getState());
+  return { ...store, send, read };
+};
+
+const startWithFlat = () => {
+  const store = start();
+  store.send(
+    ALL_ACTIONS.setBuildUpAreaData({ bhksValidationConfig: {}, bhks }),
+    Basic.setPropertyCategory('residential'),
+    Basic.setLookingTo('rent'),
+    Basic.setSearchedCity(PUNE),
+    Details.setPropertyTypePD({ id: 1 }),
+    Details.setBuildingInfo({ building: {}, building_name: 'My Nest' }),
+    Details.setLocalityInfo({ locality: { uuid: 'baner', name: 'Baner' } }),
+    Details.setBHK({ id: 3 }),
+    Details.setBuiltUpAreaPD('900'),
+    Details.setFurnishedType(2),
+  );
+  return store;
+};
+
+test('a form is a hundred per cent once all is told, and another service empties the later steps', () => {
+  const { send, read } = startWithFlat();
+  expect(read(getTotalScore)).toBe(70);
+  send(
+    Price.setMonthlyRentInput('25000'),
+    Price.setSecurityDepositSelect(2),
+    Price.setAvailableFromPD('2027-01-31'),
+  );
+  expect(read(getTotalScore)).toBe(100);
+  expect(read(getResumeState)).toMatchObject({ leftOffScreen: true, lastScreenName: 'PRICE_DETAILS' });
+
+  send(
+    Basic.setLookingTo('rent'),
+    Basic.setSearchedCity({ ...PUNE }),
+    saveSearchCityInfo({ ...PUNE, latitude: 18 }),
+  );
+  expect(read(getTotalScore)).toBe(100);
+  expect(read(BasicDetailsSelectors.getSearchCityBD)).toMatchObject({ latitude: 18 });
+
+  send(Basic.setLookingTo('buy'));
+  expect(read(getTotalScore)).toBe(20);
+  expect(read(PropertyDetailsSelectors.getLocalityNamePD)).toBe('');
+  expect(read(getResumeState).lastScreenName).toBe('PROPERTY_DETAILS');
+});
+
+test('what an office can’t be goes with its category, and is asked for when one goes on', () => {
+  const { dispatch, send, read } = start();
+  send(
+    Basic.setPropertyCategory('residential'),
+    Basic.setLookingTo('pg'),
+    Basic.setPropertyCategory('commercial'),
+  );
+  expect(read(BasicDetailsSelectors.getLookingToBD)).toBe('');
+  expect(read(BasicDetailsSelectors.getLookingToErrorBD)).toBe('');
+  expect(dispatch(checkUploadStep('BASIC_DETAILS'))).toBe(false);
+  expect(read(BasicDetailsSelectors.getLookingToErrorBD)).not.toBe('');
+});
+
+test('one tap is nothing to come back to, and an office goes on from the first step', () => {
+  const { send, read } = start();
+  send(Basic.setPropertyCategory('commercial'));
+  expect(read(getResumeState)).toMatchObject({ leftOffScreen: false, lastScreenName: 'BASIC_DETAILS' });
+  send(Basic.setLookingTo('rent'), Basic.setSearchedCity(PUNE), Basic.setCommPropertyCategory(40));
+  expect(read(getResumeState)).toMatchObject({ leftOffScreen: true, lastScreenName: 'BASIC_DETAILS' });
+});
+
+test('a deposit is right or wrong by the rent, also when the rent changes', () => {
+  const { send, read } = startWithFlat();
+  const error = () => read(PriceDetailsSelectors.getPriceDetailSecurityDepositInputError);
+  send(Price.setSecurityDepositSelect(-1), Price.setMonthlyRentInput('10000'));
+  expect(error()).toBe('');
+  send(Price.setSecurityDepositInput('60000'));
+  expect(error()).toBe('');
+  send(Price.setMonthlyRentInput('2000'));
+  expect(error()).not.toBe('');
+  send(Price.setMonthlyRentInput('25,000'));
+  expect(read(PriceDetailsSelectors.getPriceDetailMonthlyRentInputError)).not.toBe('');
+});
+
+test('the locality goes with the building that it came with', () => {
+  const { send, read } = startWithFlat();
+  const locality = { uuid: 'aundh', name: 'Aundh' };
+  send(
+    Details.setBuildingInfo({ building: { uuid: 'b1', boundingBox: 'aundh' }, building_name: 'Sai' }),
+    Details.setLocalityInfo({ locality }),
+  );
+  expect(read(PropertyDetailsSelectors.isLocalityInputDisabled)).toBe(true);
+  send(Details.setBuildingInfo({ building: {}, building_name: 'My Nest' }));
+  expect(read(PropertyDetailsSelectors.getLocality)).toBeUndefined();
+  expect(read(PropertyDetailsSelectors.isLocalityInputDisabled)).toBe(false);
+});
