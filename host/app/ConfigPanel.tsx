@@ -14,8 +14,31 @@ const SWITCHES: Readonly<Record<string, Readonly<Record<string, string>>>> = {
     self_upload_rn: 'Owners post a home in the app',
     new_locality_screen: '… and choose a landmark in its locality, and its place on the map',
     landmark_as_locality_exp: '… and a landmark may stand for a locality that nobody knows',
+    skip_or_screen: 'Owners pay a package without the review of its order',
     enable_activations_flow: 'Brokers who haven’t paid need activations',
   },
+};
+
+/** What has more than two ways, the usual one first. */
+const VARIANTS: Readonly<Record<string, Readonly<Record<string, readonly string[]>>>> = {
+  [BUNDLE_KEYS.SELLER]: { package_ui_exp: ['default', 'variantA', 'variantB'] },
+};
+
+const ConfigVariants = ({ bundleKey }: { bundleKey: string }) => {
+  const config = configOf(bundleKey);
+  return Object.entries(VARIANTS[bundleKey] ?? {}).map(([name, values]) => (
+    <label key={name}>
+      {name}{' '}
+      <select
+        value={String(config[name] ?? values[0])}
+        onChange={({ target }) => setConfig(bundleKey, { ...config, [name]: target.value })}
+      >
+        {values.map((value) => (
+          <option key={value}>{value}</option>
+        ))}
+      </select>
+    </label>
+  ));
 };
 
 const ConfigSwitches = ({ bundleKey }: { bundleKey: string }) => {
@@ -63,6 +86,7 @@ export const ConfigPanel = () => {
     <details>
       <summary>Remote configuration of {root.title}</summary>
       <ConfigSwitches bundleKey={root.key} />
+      <ConfigVariants bundleKey={root.key} />
       <ConfigForm key={JSON.stringify(configOf(root.key))} bundleKey={root.key} />
     </details>
   );

@@ -54,10 +54,13 @@ const USUAL_CONFIG = { sentry_error_tracking: 'true' };
 const OWN_CONFIG: Record<string, Record<string, unknown>> = {
   [BUNDLE_KEYS.VELTO]: { rent_protect_flow: 'true' },
   [BUNDLE_KEYS.SELLER]: {
+    landmark_as_locality_exp: 'true',
+    new_locality_screen: 'true',
     new_serp_city_search: 'true',
     owner_new_login_flow: 'true',
     poc_hook_seller_homepage: 'variantA',
     poc_hook_seller_profile: 'variantA',
+    self_upload_rn: 'true',
     verify_non_truecaller: 'true',
   },
   [BUNDLE_KEYS.NEWS]: { news_base_url: 'https://www.tavreno.example/news' },

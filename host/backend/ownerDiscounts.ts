@@ -34,10 +34,8 @@ export const vouchersFor = (choice: string) => {
     : [STAY];
 };
 
-const coupon = (code: string, value: number, text: string, offerType: string) => ({
-  coupons: [
-    { code, offerId: `offer-${code}`, meta_data: { entityType: 'OFFER', value, valueMetric: 'PERCENT' } },
-  ],
+const coupon = (code: string, value: number, text: string, offerType: string, valueMetric = 'PERCENT') => ({
+  coupons: [{ code, offerId: `offer-${code}`, meta_data: { entityType: 'OFFER', value, valueMetric } }],
   placeholders: [{ key: 'bigText', keyType: 'String', value: text }],
   offerType,
   valid_from: Date.now() - DAY,
@@ -56,10 +54,30 @@ export const withCoupons = (details: readonly object[]) => ({
 });
 
 /** For everybody. */
-export const festiveFor = (choice: string) => {
+const festiveFor = (choice: string) => {
   if (choice === 'both') return [offer('HOME10', 10, '10% off on all packages')];
   return choice === 'festive' ? [offer('HOME15', 15, '15% off on all packages')] : [];
 };
+/** Who has logged in in time keeps the discount that they had as a guest. */
+export const createGuestDiscounts = () => new Map<string, { value: number; metric: string }>();
+
+const wonBy = (state: State, { id }: Someone) => {
+  const won = state.own(createGuestDiscounts).get(id);
+  if (!won) return [];
+  const text = 'Your welcome discount';
+  return [
+    {
+      ...offer('WELCOME', won.value, text),
+      coupon: coupon('WELCOME', won.value, text, 'FESTIVE', won.metric),
+    },
+  ];
+};
+
+export const offersFor = (state: State, person: Someone) => [
+  ...wonBy(state, person),
+  ...festiveFor(state.choice('ownerDiscount')),
+];
+
 /** For this owner alone. */
 export const exclusiveFor = (choice: string) =>
   choice === 'exclusive' ? [coupon('JUSTYOU20', 20, '20% off, just for you', 'EXCLUSIVE')] : [];

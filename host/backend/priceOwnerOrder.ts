@@ -1,6 +1,9 @@
 import { ownerPrices } from './data/sellerPackages';
-import { discountsFor, exclusiveFor, festiveFor, FLASH, vouchersFor } from './ownerDiscounts';
+import { discountsFor, exclusiveFor, FLASH, offersFor, vouchersFor } from './ownerDiscounts';
 import type { State } from './state';
+
+const couponTakesOff = (price: number, { value, valueMetric } = { value: 0, valueMetric: '' }): number =>
+  valueMetric === 'PERCENT' ? Math.trunc((price * value) / 100) : value;
 
 /** What an owner says that they have chosen. No price is among it. */
 interface ChosenPackage {
@@ -62,11 +65,11 @@ export const priceOwnerOrder = (
     ...discountsFor(state, person, 'renewal'),
     ...discountsFor(state, person, 'upgrade'),
   ].filter(({ id }) => voucherIds.includes(id));
-  const coupons = [...festiveFor(choice).map(({ coupon }) => coupon), ...exclusiveFor(choice)];
+  const coupons = [...offersFor(state, person).map(({ coupon }) => coupon), ...exclusiveFor(choice)];
   const coupon = coupons.flatMap((one) => one.coupons).find(({ code }) => code === couponCode);
   const savings =
     vouchers.reduce((sum, voucher) => sum + takenOff(price, voucher), 0) +
-    Math.trunc((price * (coupon?.meta_data.value ?? 0)) / 100);
+    couponTakesOff(price, coupon?.meta_data);
   const addOns = addOnPackageIds.reduce((sum, id) => sum + (findPackage(id)?.[1].discountedPrice ?? 0), 0);
   const isFullPrice = packageType === 'commercial';
   const subTotal = price + addOns - (isFullPrice ? 0 : savings);

@@ -76,7 +76,7 @@ export const journeys = [
     );
   }),
 
-  journey('listings: who has none goes on to post one', async (open) => {
+  journey('listings: who has none posts a PG, on the web site', async (open) => {
     const phone = await open({ root: ROOT, user: 'new-owner' });
     const { press, at } = partsOf(phone);
     const goOn = () => phone.screen.getByText('Continue').last().click();
@@ -86,14 +86,17 @@ export const journeys = [
     await goOn();
     await press('tab_listingsTab');
     await press('addListing');
+    await press('uploadCategory_residential');
+    await press('uploadService_pg');
+    await press('uploadCity');
+    await phone.screen.getByText('Pune', { exact: true }).last().click();
+    await press('uploadNext');
     const site = at('sellerWebView').frameLocator('iframe');
     await site.getByLabel('What is it?').fill('3 BHK in Kothrud');
     await site.getByLabel('Price or rent, in rupees').fill('12500000');
     await site.getByRole('button', { name: 'Post it' }).click();
     await site.getByRole('heading', { name: 'Your home is posted' }).waitFor();
-    await phone.screen.getByRole('button', { name: 'Close', exact: true }).first().click();
-    await phone.screen.getByText('Stuck in the form?').waitFor();
-    await phone.pressBack();
-    await at('noListings').waitFor();
+    await site.getByRole('link', { name: 'Done' }).click();
+    await at('tab_homeTab').waitFor();
   }),
 ];

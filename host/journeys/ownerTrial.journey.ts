@@ -1,8 +1,9 @@
 import { journey } from './journey';
+import { leaveShop } from './leaveShop';
 
 export const journeys = [
   journey('owner trial: from its welcome to its end, and a rating on the way', async (open) => {
-    const onDay = async (phoneDate: string) => {
+    const onDay = async (phoneDate: string, isLedAway = false) => {
       const phone = await open({
         root: 'SellerApp',
         user: 'kiran-dutta',
@@ -10,9 +11,10 @@ export const journeys = [
         sellerNps: 'asked',
         phoneDate,
       });
+      if (isLedAway) await leaveShop(phone);
       return (id: string) => phone.screen.getByTestId(id).filter({ visible: true }).last();
     };
-    await (await onDay(''))('freemiumWelcome').waitFor();
+    await (await onDay('', true))('freemiumWelcome').waitFor();
 
     const at = await onDay('3');
     await at('freemiumDay').getByText('Welcome to Day 3').waitFor();

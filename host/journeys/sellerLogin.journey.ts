@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { eventually, journey, type Phone } from './journey';
+import { leaveShop } from './leaveShop';
 
 const ROOT = 'SellerApp';
 const BROKER = { id: 'farah-siddiqui', phone: '9000000003', password: 'Baner@411' };
@@ -66,9 +67,12 @@ export const journeys = [
     await press('role_Owner');
     await phone.screen.getByText('Pune', { exact: true }).click();
     await press('cityChosenButton');
+    await leaveShop(phone);
     await phone.screen.getByRole('tab', { name: 'Enquiries' }).waitFor();
     // The next start knows it too.
     await phone.page.reload();
+    await phone.screen.getByTestId('ownerPackages').waitFor();
+    await phone.pressBack();
     await phone.screen.getByRole('tab', { name: 'Enquiries' }).waitFor();
   }),
 

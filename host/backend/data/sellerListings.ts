@@ -203,7 +203,7 @@ const FIRST_RESTING = 100;
 /** For each status: a broker has had many homes, an owner one. */
 const ROUNDS = { broker: 6, builder: 6, owner: 1, tenant: 0 } as const;
 /** A flat with an even number is to let, one with an odd number for sale. */
-const UNPAID = 4;
+const UNPAID = [4, 5] as const;
 
 /** What seekers don’t find: too old, too new, turned down or taken away. */
 const restingListings = (seller: Person, order: number, now: number): SellerListing[] => {
@@ -223,7 +223,14 @@ const restingListings = (seller: Person, order: number, now: number): SellerList
     ),
   );
   if (seller.role === 'owner')
-    return [...flats, listing(flatWith(UNPAID), seller, now, { status: 'ACTIVE', isPayable: true })];
+    return [
+      ...flats,
+      ...UNPAID.map((step) => ({
+        ...listing(flatWith(step), seller, now, { status: 'ACTIVE', isPayable: true }),
+        // What seekers can find stands before them.
+        changedAt: now - 45 * DAY,
+      })),
+    ];
   const others = RESTING.flatMap((status, index) =>
     [
       room('pg', placeOf(index), FIRST_RESTING * (order + 1) + index, now),

@@ -220,13 +220,25 @@ const pricesFor = (service: keyof typeof SHARES, isCommercial: boolean) =>
     }),
   );
 
+/** What goes with the package of a home for sale that is sold with help: one of them is recommended. */
+const addOnsWith = ({ ASSISTED, BOOST_LISTING, MATCHING_BUYER }: ReturnType<typeof pricesFor>) =>
+  ASSISTED && {
+    [ASSISTED.packageId]: [
+      { name: 'BOOST_LISTING', isRecommended: true, pkg: BOOST_LISTING },
+      { name: 'MATCHING_BUYER', isRecommended: false, pkg: MATCHING_BUYER },
+    ],
+  };
+
 /** What owners pay, by service and package. */
-export const ownerPrices = () => ({
-  results: { SELL: pricesFor('SELL', false), RENT: pricesFor('RENT', false), PG: pricesFor('PG', false) },
-  commercialResults: { SELL: pricesFor('SELL', true), RENT: pricesFor('RENT', true) },
-  taxDto: { gst: 18 },
-  comboMap: {},
-});
+export const ownerPrices = () => {
+  const SELL = pricesFor('SELL', false);
+  return {
+    results: { SELL, RENT: pricesFor('RENT', false), PG: pricesFor('PG', false) },
+    commercialResults: { SELL: pricesFor('SELL', true), RENT: pricesFor('RENT', true) },
+    taxDto: { gst: 18 },
+    comboMap: { ...addOnsWith(SELL) },
+  };
+};
 
 /** What brokers can buy in each city. */
 export const BROKER_SHOP = {

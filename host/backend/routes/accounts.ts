@@ -127,7 +127,10 @@ export const accounts = (state: State) => {
       // The stand-in's tokens of other services are the ids of people too.
       .post('/verify-otpless-token', async (c) => {
         const { sessionToken } = await c.req.json<{ sessionToken?: string }>();
-        const person = state.people.find((one) => one.id === sessionToken);
+        const proved = /^phone:(.+)/.exec(sessionToken ?? '')?.[1];
+        const person = proved
+          ? (findPerson(state, { phone: proved }) ?? signUp(state, bare(proved)))
+          : state.people.find((one) => one.id === sessionToken);
         return person ? c.json(loginOf(person, 'Successfully signed in')) : c.json({});
       })
       .post('/social-login', async (c) => {

@@ -1,6 +1,7 @@
 import { Hono } from 'hono';
 import type { ChoiceTable } from '../../choice';
 import { loggedIn } from '../loggedIn';
+import { createGuestDiscounts } from '../ownerDiscounts';
 import type { State } from '../state';
 
 export const choices: ChoiceTable = {
@@ -10,12 +11,10 @@ export const choices: ChoiceTable = {
   },
 };
 
-const DISCOUNTS: Readonly<Record<string, object>> = {
+const DISCOUNTS: Readonly<Record<string, { value: number; metric: string; time_left: number }>> = {
   '': { value: 10, metric: 'PERCENT', time_left: 300 },
   rupees: { value: 500, metric: 'AMOUNT', time_left: 300 },
 };
-
-const createKept = () => new Set<string>();
 
 /** What owners save who log in in time. */
 export const guestDiscount = (state: State) =>
@@ -23,6 +22,7 @@ export const guestDiscount = (state: State) =>
     .basePath('/subscriptions/api/v1')
     .get('/guest-discount', (c) => c.json({ data: DISCOUNTS[state.choice('guestDiscount')] ?? {} }))
     .post('/event-discount', loggedIn(state, 'tavreno-auth-token'), (c) => {
-      state.own(createKept).add(c.var.person.id);
+      const discount = DISCOUNTS[state.choice('guestDiscount')];
+      if (discount) state.own(createGuestDiscounts).set(c.var.person.id, discount);
       return c.json({ message: 'The discount is yours' });
     });

@@ -7,6 +7,7 @@ interface Listing {
   title: string;
   price: number;
   is_archived: boolean;
+  is_listing_payable?: boolean;
   user_flats: { profile_uuid: string }[];
 }
 interface Page {
@@ -110,7 +111,9 @@ test('a broker sees the team’s listings page by page, and those of one member 
 
 test('a flat that is no longer for sale leaves the seekers’ search, and is still to let', async () => {
   const { send, find, seekers } = await signIn('arjun-mehta');
-  const sold = (await find({ service_types: ['buy'], user_flats: { final_status: ['ACTIVE'] } })).listings[0];
+  const { listings } = await find({ service_types: ['buy'], user_flats: { final_status: ['ACTIVE'] } });
+  // Seekers don’t see one that nobody has paid for.
+  const sold = listings.find((one) => !one.is_listing_payable);
   const before = { buy: await seekers('buy'), rent: await seekers('rent') };
   const change = { flat_id: sold?.id, status: 'DELETED', reason_id: 127 };
   const answer = await send('flats/api/v1/status/bulk', { user_flats: { buy: [change], rent: [] } });

@@ -9,7 +9,7 @@ import { refuse } from '../loggedIn';
 import {
   discountsFor,
   exclusiveFor,
-  festiveFor,
+  offersFor,
   packagesOf,
   vouchersFor,
   withCoupons,
@@ -78,9 +78,11 @@ export const ownerOffers = (state: State) => {
     .basePath('/subscriptions/api/v1')
     .get(
       '/owner-discounts',
-      forSeller((c) => {
+      forSeller((c, person) => {
         const choice = state.choice('ownerDiscount');
-        return c.json({ data: { ...withCoupons(festiveFor(choice)), discountList: vouchersFor(choice) } });
+        return c.json({
+          data: { ...withCoupons(offersFor(state, person)), discountList: vouchersFor(choice) },
+        });
       }),
     )
     .get(

@@ -14,7 +14,9 @@ import { listingsScreens } from './listings/listingsScreens';
 import { assignScreens } from './packages/assign/assignScreens';
 import { brokerShopScreens } from './packages/brokerShop/brokerShopScreens';
 import { checkoutScreens } from './packages/checkout/checkoutScreens';
+import { finderScreens } from './packages/finder/finderScreens';
 import { myPackagesScreens } from './packages/myPackages/myPackagesScreens';
+import { photoshootScreens } from './packages/photoshoots/photoshootScreens';
 import { blockerScreens } from './packages/plans/blocker/blockerScreens';
 import { renewalScreens } from './packages/renewal/renewalScreens';
 import { referralScreens } from './packages/home/referral/referralScreens';
@@ -33,6 +35,9 @@ import { shellScreens } from './shell/shellScreens';
 import { webViewScreens } from './shell/webView/webViewScreens';
 import { fieldsScreens } from './UploadProperty/fields/fieldsScreens';
 import { insightsScreens } from './UploadProperty/insights/insightsScreens';
+import { locationScreens } from './UploadProperty/place/locationScreens';
+import { stepsScreens } from './UploadProperty/steps/stepsScreens';
+import { rentUntilSellScreens } from './UploadProperty/rentUntilSell/rentUntilSellScreens';
 
 export interface SellerProps {
   isDeeplink?: boolean;
@@ -52,18 +57,23 @@ export const sellerScreens: ScreenRows<SellerRoutes> = {
   ...comingScreens,
   ...creditsScreens,
   ...fieldsScreens,
+  ...finderScreens,
   ...insightsScreens,
   ...leadsScreens,
   ...listingsScreens,
+  ...locationScreens,
   ...myPackagesScreens,
   ...overlayScreens,
   ...ownerScreens,
+  ...photoshootScreens,
   ...placesScreens,
   ...renewalScreens,
+  ...rentUntilSellScreens,
   ...referralScreens,
   ...reviewScreens,
   ...shellScreens,
   ...shopScreens,
+  ...stepsScreens,
   ...videoScreens,
   ...webViewScreens,
 };

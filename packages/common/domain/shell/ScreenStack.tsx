@@ -1,4 +1,4 @@
-import { createElement, useMemo, useState, type ComponentType } from 'react';
+import { createElement, useMemo, useState, type ComponentProps, type ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { ParamListBase, RouteProp } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
@@ -44,6 +44,8 @@ interface ScreenStackProps<Routes extends ParamListBase> {
   initialRoute: keyof Routes & string;
   /** Of the initial route, when it opens for the first time. */
   initialParams?: object;
+  /** Draws what stands around all of its screens. */
+  layout?: ComponentProps<typeof Stack.Navigator>['layout'];
 }
 
 /** The navigator of a bundle. Each screen loads when it is opened, and fails alone. */
@@ -51,6 +53,7 @@ export const ScreenStack = <Routes extends ParamListBase>({
   rows,
   initialRoute,
   initialParams,
+  layout,
 }: ScreenStackProps<Routes>) => {
   // A screen is drawn anew when what draws it is new, so that stays the same. The compiler would tie it to the parameters.
   const screens = useMemo(() => screensOf(rows), [rows]);
@@ -61,6 +64,7 @@ export const ScreenStack = <Routes extends ParamListBase>({
     <View aria-hidden={isUnderSheet} style={styles.fill}>
       <Stack.Navigator
         initialRouteName={initialRoute}
+        layout={layout}
         screenListeners={{ focus: () => setFirstParams(undefined) }}
         screenOptions={OPTIONS}
       >

@@ -12,16 +12,19 @@ interface TextBoxProps {
   /** What is wrong with it. */
   error?: string;
   height: number;
+  /** It comes when somebody wants to write in it. */
+  autoFocus?: boolean;
   testID: string;
 }
 
 /** Room for a longer text. */
-export const TextBox = ({ label, value, onChangeText, error, height, testID }: TextBoxProps) => {
+export const TextBox = ({ label, value, onChangeText, error, height, autoFocus, testID }: TextBoxProps) => {
   const { inset, text, quiet, danger } = useRoles();
   const errorId = useId();
   return (
     <View style={styles.field}>
       <InputBox
+        autoFocus={autoFocus}
         error={error}
         errorId={errorId}
         multiline

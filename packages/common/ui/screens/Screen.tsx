@@ -37,6 +37,8 @@ interface ScreenProps {
   scroll?: boolean;
   scrollView?: Ref<ScrollView | null>;
   dark?: boolean;
+  /** How far beneath the window's top it begins, where it is a part of another page. */
+  windowTop?: number;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   testID?: string;
@@ -72,6 +74,7 @@ export const Screen = ({
   scroll = true,
   scrollView,
   dark = false,
+  windowTop,
   style,
   contentStyle,
   testID,
@@ -144,6 +147,7 @@ export const Screen = ({
       <KeyboardAvoidingView
         aria-hidden={isUnderSheet}
         behavior="padding"
+        keyboardVerticalOffset={windowTop}
         style={[styles.fill, { backgroundColor: LOOKS[look].bar }, style]}
         testID={testID}
       >

@@ -4,6 +4,7 @@ import { placeDetailsEpics } from './requests/placeDetailsEpics';
 import { placeSearchEpics } from './requests/placeSearchEpics';
 import { postingEpics } from './requests/postingEpics';
 import { teleCrmEpic } from './requests/teleCrm';
+import { rentUntilSellEpic } from './rentUntilSell/rentUntilSellEpics';
 
 export const uploadPropertyEpics = [
   teleCrmEpic,
@@ -12,4 +13,5 @@ export const uploadPropertyEpics = [
   ...buildingEpics,
   ...placeDetailsEpics,
   ...postingEpics,
+  rentUntilSellEpic,
 ];

@@ -1,4 +1,6 @@
-import { useSellerSelector } from '../shared/state/useSellerSelector';
+import { useState } from 'react';
+import { useStore } from 'react-redux';
+import type { SellerState } from '../shared/state/SellerState';
 import { UserSelectors } from '../shared/UserSelectors';
 import { MyPackagesScreen } from './myPackages/MyPackagesScreen';
 import { OwnerPackagePage } from './shop/OwnerPackagePage';
@@ -8,11 +10,14 @@ interface PackagesTabProps {
   route: { name: string; params?: ShopRoutes['OWNER_PACKAGE_INFO'] };
 }
 
+const buysHere = (state: SellerState): boolean =>
+  UserSelectors.getIsOwner(state) || !UserSelectors.getLoginAuthToken(state);
+
 /** Owners and guests find packages to buy here, all others see what they have. */
 export const PackagesTab = ({ route }: PackagesTabProps) => {
-  const isShop = useSellerSelector(
-    (state) => UserSelectors.getIsOwner(state) || !UserSelectors.getIsLoggedIn(state),
-  );
+  const { getState } = useStore<SellerState>();
+  // Who logs in over it goes on to another page. What they are comes a moment after their login.
+  const [isShop] = useState(() => buysHere(getState()));
   return isShop ? (
     <OwnerPackagePage isTab={route.name === 'packagesTab'} route={route} />
   ) : (

@@ -32,6 +32,11 @@ export const packageUrls = {
   fetchPkgDynamicBenefits: (cityUuid: string): string =>
     getAPIUrl('subscriptions', `owner-packages/benefits/${encodeURIComponent(cityUuid)}`),
   fetchOwnerPackageCardsData: at('subscriptions', 'owner-packages/cards'),
+  // The package that suits an owner
+  /** `{ data: { questions: [{ id, question, optionList: [{ id, option, imgKey }] }] } }` */
+  finderQuestions: at('subscriptions', 'package-finder/questions'),
+  /** Takes `{ listingId, service, answers: [{ questionId, optionId, otherDetails }] }`: `{ data: { packageId } }` */
+  finderRecommendation: at('subscriptions', 'package-finder/recommendation'),
   // What makes an owner’s packages cheaper
   fetchDiscountAndVoucher: at('subscriptions', 'owner-discounts'),
   fetchDiscountAndVoucherSegmented: at('subscriptions', 'owner-discounts/segmented'),

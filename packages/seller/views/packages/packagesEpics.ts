@@ -5,6 +5,7 @@ import { brokerPackageEpics } from './broker/brokerPackageEpics';
 import { brokerShopEpics } from './brokerShop/brokerShopEpics';
 import { ownerCheckoutEpics } from './checkout/ownerCheckoutEpics';
 import { readFomoDiscountEpic } from './countdown/readFomoDiscountEpic';
+import { finderEpics } from './finder/finderEpics';
 import { listingDiscountEpics } from './offers/listingDiscountEpics';
 import { referOwnerEpic } from './home/referral/referOwner';
 import { offerEpics } from './offers/offerEpics';
@@ -29,5 +30,6 @@ export const packagesEpics: readonly AppEpic<SellerState>[] = [
   ...orderEpics,
   ...ownerCheckoutEpics,
   ...photoshootEpics,
+  ...finderEpics,
   referOwnerEpic,
 ];

@@ -4,6 +4,7 @@ import { brokerPackages } from './broker/brokerPackages';
 import { brokerShop } from './brokerShop/brokerShop';
 import { ownerCheckoutSlices } from './checkout/ownerCheckoutSlices';
 import { ownerPayment } from './order/ownerPayment';
+import { ownerRecommendations } from './finder/ownerRecommendations';
 import { ownerFomoDiscounts } from './countdown/ownerFomoDiscounts';
 import { ownerOrderReview } from './owner/ownerOrderReview';
 import { packagePrices } from './owner/packagePrices';
@@ -19,6 +20,7 @@ export const packagesSlices = {
   ownerOrderReview,
   ownerPayment,
   ownerPhotoShoot,
+  ownerRecommendations,
   ownerShop,
   packagePrices,
   ...ownerCheckoutSlices,

@@ -8,7 +8,9 @@ import type { ListingsRoutes } from '../listings/listingsRoutes';
 import type { AssignRoutes } from '../packages/assign/assignRoutes';
 import type { BrokerShopRoutes } from '../packages/brokerShop/brokerShopRoutes';
 import type { CheckoutRoutes } from '../packages/checkout/checkoutRoutes';
+import type { FinderRoutes } from '../packages/finder/finderRoutes';
 import type { MyPackagesRoutes } from '../packages/myPackages/myPackagesRoutes';
+import type { PhotoshootRoutes } from '../packages/photoshoots/photoshootRoutes';
 import type { BlockerRoutes } from '../packages/plans/blocker/blockerRoutes';
 import type { RenewalRoutes } from '../packages/renewal/renewalRoutes';
 import type { ReferralRoutes } from '../packages/home/referral/referralRoutes';
@@ -19,6 +21,9 @@ import type { ShellRoutes, TabRoutes } from '../shell/shellRoutes';
 import type { WebViewRoutes } from '../shell/webView/webViewRoutes';
 import type { FieldsRoutes } from '../UploadProperty/fields/fieldsRoutes';
 import type { InsightsRoutes } from '../UploadProperty/insights/insightsRoutes';
+import type { LocationRoutes } from '../UploadProperty/place/locationRoutes';
+import type { StepsRoutes } from '../UploadProperty/steps/stepsRoutes';
+import type { RentUntilSellRoutes } from '../UploadProperty/rentUntilSell/rentUntilSellRoutes';
 import type { ComingRoutes } from './comingRoutes';
 import type { PlacesRoutes } from './places/placesRoutes';
 import type { SellerScreen } from './SCREENS';
@@ -33,16 +38,21 @@ type OwnRoutes = AccountsRoutes &
   CheckoutRoutes &
   CreditsRoutes &
   FieldsRoutes &
+  FinderRoutes &
   LeadsRoutes &
   ListingsRoutes &
+  LocationRoutes &
   MyPackagesRoutes &
   OwnerRoutes &
   OverlayRoutes &
+  PhotoshootRoutes &
   RenewalRoutes &
+  RentUntilSellRoutes &
   ReferralRoutes &
   ReviewRoutes &
   ShellRoutes &
   ShopRoutes &
+  StepsRoutes &
   VideoRoutes &
   WebViewRoutes &
   InsightsRoutes &

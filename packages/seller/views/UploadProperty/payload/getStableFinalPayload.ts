@@ -64,11 +64,13 @@ const land: Builder = ({ finalPayload: { PROPERTY_DETAILS: details } }) => ({
 
 const location: Builder = (_slice, state) => setLocationFields(state);
 
-const depositOf = ({
+/** In rupees. Unknown until it can be told. */
+export const depositOf = ({
   security_deposit_select: months,
   security_deposit_input: typed,
   monthly_rent_input: rent,
-}: PriceDetails): number | undefined => {
+}: Pick<PriceDetails, 'security_deposit_select' | 'security_deposit_input' | 'monthly_rent_input'>):
+  number | undefined => {
   if (months === TYPED_DEPOSIT) return amount(typed);
   const deposit = plainNumber(rent) * (months ?? NaN);
   return Number.isFinite(deposit) ? deposit : undefined;

@@ -2,6 +2,7 @@ import { settle, startStore, type Answer } from 'test-kit';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { sellerSlices } from '../../slices';
 import { getStableFinalPayload } from '../payload/getStableFinalPayload';
+import { flatIdIn } from '../payload/flatIdIn';
 import { PropertyDetailsSelectors } from '../state/PropertyDetailsSelectors';
 import {
   BasicDetailsActions as Basic,
@@ -14,7 +15,6 @@ import {
 } from '../state/uploadPropertyActions';
 import { hasInitialData } from '../state/uploadPropertySelectors';
 import { uploadPropertyEpics } from '../uploadPropertyEpics';
-import { flatIdIn } from './postingEpics';
 
 const PUNE = { uuid: 'eec306948307d1a640ac', name: 'Pune', city_uuid: '63277122045b1cec44c1' };
 

@@ -15,6 +15,7 @@ import { EA, EC } from '../../shared/sellerEvents';
 import { sellerRequest } from '../../shared/state/sellerRequest';
 import type { SellerState } from '../../shared/state/SellerState';
 import { UserSelectors } from '../../shared/UserSelectors';
+import { flatIdIn } from '../payload/flatIdIn';
 import {
   getPayloadForCostEstimation,
   getStableFinalPayload,
@@ -143,12 +144,6 @@ const postPropertyCreation = sellerRequest({
     return [showNewToast(message), hideLoader(), ...(isPlaceUnknown ? NO_LANDMARK : [])];
   },
 });
-
-/** The number of a listing that has been created. */
-export const flatIdIn = (response: AnswerFields): number | string | undefined => {
-  const { flat_id: id } = fieldsOf(fieldsOf(response.data).response);
-  return typeof id === 'number' || typeof id === 'string' ? id || undefined : undefined;
-};
 
 /** Nobody waits for these two. */
 const shareWithAgents = sellerRequest({

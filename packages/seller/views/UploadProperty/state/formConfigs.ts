@@ -50,13 +50,16 @@ const service = (score: number): Rule =>
     ),
   );
 
-/** By category. */
+const RESIDENTIAL: Rules = {
+  property_category: filled(5, TEXTS.CHOOSE_CATEGORY),
+  looking_to: service(5),
+  search_city: named(10, TEXTS.CHOOSE_CITY),
+};
+
+/** By category. Until there is one, all is missing. */
 export const BASIC_DETAILS_FORMS_CONFIG: Readonly<Record<string, Rules>> = {
-  residential: {
-    property_category: filled(5, TEXTS.CHOOSE_CATEGORY),
-    looking_to: service(5),
-    search_city: named(10, TEXTS.CHOOSE_CITY),
-  },
+  '': RESIDENTIAL,
+  residential: RESIDENTIAL,
   commercial: {
     property_category: filled(5, TEXTS.CHOOSE_CATEGORY),
     looking_to: service(5),

@@ -173,6 +173,10 @@ export const ALL_ACTIONS = {
   setLocationVisibilityScale: createAction<number>(`${PREFIX}SET_LOCATION_VISIBILITY_SCALE`),
 };
 
+/** The property is posted, or given up. */
+export const forgetUploadForm = () =>
+  ALL_ACTIONS.setFlowStartState({ isFlowStarted: false, clearTheStore: true });
+
 /** Asks for all that the form offers. Answers where the owner stands. */
 export const fetchSupInitApis = createAction<Answering<ResumeState>>('FETCH_SUP_INITIAL_DATA');
 

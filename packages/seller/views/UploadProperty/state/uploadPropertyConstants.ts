@@ -2,6 +2,7 @@
 export const uploadPropertyConstants = {
   SOMETHING_WENT_WRONG: 'Something went wrong. Please try again.',
   SOMETHING_WENT_WRONG_PLS_TRY_AGAIN: 'Something went wrong. Please try again.',
+  PROPERTY_POSTED_SUCCESS: 'Your property is posted',
   /** Part of what the back end says of a place that it doesn’t know. */
   LOCALITY_DOES_NOT_EXIST: 'Locality does not exist',
   LOCATION_IS_NOT_PRESENT_FOR_LAT_LNG: 'We know no place there. Please move the map a little.',
@@ -42,7 +43,4 @@ export const uploadPropertyConstants = {
   CHOOSE_FURNISHING: 'Choose the furnishing',
   CHOOSE_STATUS: 'Choose a status',
   ENTER_PRICE: 'Enter the price, in digits only',
-
-  PHONE: 'Phone number',
-  ETR_VALID_PHONE_NUMBER: 'Enter a valid phone number',
 } as const;

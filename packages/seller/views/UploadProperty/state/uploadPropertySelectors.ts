@@ -69,7 +69,7 @@ const MINUTE = 60_000;
 export const getTotalSpendingTimeInMinutes = (spent: UploadPropertyState['screenTimeSpent']): number =>
   Math.round(Object.values(spent).reduce((sum, time) => sum + time, 0) / MINUTE);
 
-const STEP_TITLES = {
+export const STEP_TITLES = {
   BASIC_DETAILS: 'Basic details',
   PROPERTY_DETAILS: 'Property details',
   PRICE_DETAILS: 'Price details',

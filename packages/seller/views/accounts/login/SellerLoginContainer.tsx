@@ -11,6 +11,7 @@ import type { OnboardingParams } from '../accountsRoutes';
 import { OwnerLandingPage } from '../owner/OwnerLandingPage';
 import { PreLoginSelectors } from '../ownerPreLogin';
 import { SellerLoginCardScreen } from './SellerLoginCardScreen';
+import { useLeftOffQuestion } from './useLeftOffQuestion';
 
 interface SellerLoginProps {
   navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
@@ -20,6 +21,7 @@ interface SellerLoginProps {
 /** Where a seller begins: guests on the page for owners, everybody else on the cards of the login. */
 export const SellerLoginContainer = ({ navigation, route: { params = {} } }: SellerLoginProps) => {
   const dispatch = useSellerDispatch();
+  useLeftOffQuestion(params.deeplinkUrl);
   useEffect(() => {
     dispatch(fetchOwnerSupplyConfigData());
     TruecallerModule.initializeClient();

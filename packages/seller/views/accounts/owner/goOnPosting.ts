@@ -27,7 +27,7 @@ export const goOnPosting =
       }),
     );
     const isForSite = category === COMMERCIAL_LC || service === SERVICE_PG || !getSelfUploadRnValue(state);
-    if (!isForSite) return getSellerNavigator()?.navigate('UPLOAD_PROPERTY_STACK');
+    if (!isForSite) return getSellerNavigator()?.navigate('UPLOAD_PROPERTY_STACK', { isJustBegun: true });
     return getSellerNavigator()?.navigate('PRE_LOGIN_WEBVIEW', {
       url: `${SELLER_URLS.uploadListing}?category=${category}&service=${service}`,
       screenName: USER_LOGIN,

@@ -1,5 +1,6 @@
 import { fieldsOf, numberIn, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { fetchOwnerSupplyConfigData, saveOwnerSupplyConfigData } from '../../shared/configReducer';
+import { fetchOwnerDiscountAndVouchers } from '../../packages/offers/offerActions';
 import {
   createEventDiscount,
   createEventDiscountSuccess,
@@ -38,7 +39,8 @@ const keepDiscountEpic = sellerRequest({
   overlap: 'first',
   request: (_action, state, { ajax }) =>
     ajax.post(getAPIUrl('subscriptions', 'event-discount'), {}, headersWithAuthToken(state)),
-  done: () => createEventDiscountSuccess(SELLER_CONSTANTS.SUCCESS_CC),
+  // It is among their offers from now on.
+  done: () => [createEventDiscountSuccess(SELLER_CONSTANTS.SUCCESS_CC), fetchOwnerDiscountAndVouchers()],
   failed: () => createEventDiscountSuccess(SELLER_CONSTANTS.FAILED_CC),
 });
 

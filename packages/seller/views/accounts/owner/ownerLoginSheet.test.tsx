@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
+import { OtplessHeadlessModule } from '@tavreno/common/platform/OtplessHeadlessModule';
+import type { HeadlessResult } from '@tavreno/common/platform/otplessTypes';
 import { renderWith, settle, startStore } from 'test-kit';
 import { sellerRootEpic } from '../../epics';
 import { setStoreInstance } from '../../shared/storeHolder';
@@ -10,11 +12,27 @@ import { OwnerLoginScreen } from './OwnerLoginScreen';
 
 jest.mock('react-native-webview', () => ({}));
 jest.mock('@tavreno/common/platform/FBSdk', () => ({ FBSdk: { logEvent: jest.fn() } }));
+jest.mock('@tavreno/common/platform/OtplessHeadlessModule', () => ({
+  OtplessHeadlessModule: {
+    initHeadless: jest.fn(),
+    enableDebugLogging: jest.fn(),
+    clearListener: jest.fn(),
+    setHeadlessCallback: jest.fn(),
+    startHeadless: jest.fn(),
+  },
+}));
 
 // He has told neither his name nor where he lets.
 const NEW_OWNER = { phoneNumber: '9000000087', password: 'Baner@411' };
 
-const logIn = async (params: object) => {
+const { setHeadlessCallback, startHeadless } = jest.mocked(OtplessHeadlessModule);
+
+const press = async (id: string): Promise<void> => {
+  fireEvent.press(screen.getByTestId(id));
+  await settle();
+};
+
+const open = async (params: object) => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   const store = await startStore({ slices: sellerSlices, epics: sellerRootEpic });
@@ -22,35 +40,71 @@ const logIn = async (params: object) => {
   setNavigationRef('SELLER', { current: { getCurrentRoute: () => undefined } } as never);
   store.dispatch(storeUserRecord({}));
   store.dispatch(netStatusChanged('online', true));
-  const { phoneNumber, password } = NEW_OWNER;
-  const { navigation } = renderWith(store, OwnerLoginScreen, { phoneNumber, ...params });
-  await settle();
-  const press = async (id: string): Promise<void> => {
-    fireEvent.press(screen.getByTestId(id));
-    await settle();
-  };
-  await press('loginPhoneButton');
-  fireEvent.press(screen.getByText('Login with password'));
-  await settle();
-  fireEvent.changeText(screen.getByTestId('loginPasswordField_input'), password);
-  await press('loginPasswordButton');
-  // The tick.
-  await act(() => jest.advanceTimersByTimeAsync(5000));
+  const { navigation } = renderWith(store, OwnerLoginScreen, {
+    phoneNumber: NEW_OWNER.phoneNumber,
+    ...params,
+  });
   await settle();
   return { route: () => navigation.getCurrentRoute()?.name };
 };
 
-test('whoever wants an owner gets one once the sheet is gone, and asks for the rest', async () => {
+const logInByPassword = async (): Promise<void> => {
+  fireEvent.press(screen.getByText('Login with password'));
+  await settle();
+  fireEvent.changeText(screen.getByTestId('loginPasswordField_input'), NEW_OWNER.password);
+  await press('loginPasswordButton');
+  // The tick.
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  await settle();
+};
+
+/** What OTPless says to the last request. */
+const hear = async (result: HeadlessResult): Promise<void> => {
+  act(() => setHeadlessCallback.mock.lastCall?.[0](result));
+  await settle();
+};
+
+const LOGGED_IN = [
+  true,
+  expect.objectContaining({ userType: 'Owner', login_auth_token: expect.any(String) as string }),
+];
+
+test('whoever wants an owner gets one whose number OTPless has proved, once the sheet is gone', async () => {
   const callback = jest.fn();
-  const { route } = await logIn({ onLoginSuccessCallback: callback });
+  const { route } = await open({ onLoginSuccessCallback: callback });
+  fireEvent.changeText(screen.getByTestId('verifyPhone_input'), '900000008');
+  expect(screen.getByTestId('verifyPhoneButton')).toBeDisabled();
+  fireEvent(screen.getByTestId('verifyPhone_input'), 'submitEditing');
+  await press('verifyPhoneButton');
+  expect(startHeadless).not.toHaveBeenCalled();
+
+  fireEvent.changeText(screen.getByTestId('verifyPhone_input'), NEW_OWNER.phoneNumber);
+  await press('verifyPhoneButton');
+  expect(startHeadless).toHaveBeenCalledWith({ phone: NEW_OWNER.phoneNumber, countryCode: '91' });
+  await hear({
+    statusCode: 200,
+    responseType: 'ONETAP',
+    response: { token: `phone:${NEW_OWNER.phoneNumber}` },
+  });
   expect(route()).toBe('before');
-  expect(callback.mock.calls).toEqual([
-    [true, expect.objectContaining({ userType: 'Owner', login_auth_token: expect.any(String) as string })],
-  ]);
+  expect(callback.mock.calls).toEqual([LOGGED_IN]);
+});
+
+test('where OTPless fails, the login goes on with a code of its own', async () => {
+  const callback = jest.fn();
+  const { route } = await open({ onLoginSuccessCallback: callback });
+  await press('verifyPhoneButton');
+  await hear({ statusCode: 500, responseType: 'ONETAP' });
+  expect(screen.getByTestId('loginOtp')).toBeOnTheScreen();
+  await logInByPassword();
+  expect(route()).toBe('before');
+  expect(callback.mock.calls).toEqual([LOGGED_IN]);
 });
 
 test('without a caller they are asked for what is missing', async () => {
-  const { route } = await logIn({});
+  const { route } = await open({});
+  await press('loginPhoneButton');
+  await logInByPassword();
   expect(route()).toBe('shown');
   expect(screen.getByTestId('citySelect')).toBeOnTheScreen();
 });

@@ -12,13 +12,19 @@ import { PotentialLeadsRow } from './PotentialLeadsRow';
 import { RentUntilSell } from './RentUntilSell';
 import { useOwnerLeads, type OwnerListing } from './useOwnerListing';
 
+const { LISTING_TYPE_ACTIVE, SERVICE_BUY, SERVICE_RENT } = SELLER_CONSTANTS;
+
 /** With more enquiries than this, an owner looks for the numbers they have bought. */
 const FEW = 5;
 
 /** Buyers whom a home would suit: those whose numbers the owner has, and the way to the others. */
 export const PotentialLeadsList = ({ selected }: { selected: OwnerListing }) => {
   const dispatch = useSellerDispatch();
-  const { asked, listing, slotId, isTrialPckgLive } = selected;
+  const { allData, asked, listing, slotId, isTrialPckgLive } = selected;
+  const isForRentToo = allData.some(
+    ({ id, serviceKey, status }) =>
+      id === listing.id && serviceKey === SERVICE_RENT && status === LISTING_TYPE_ACTIVE,
+  );
   const viewed: AskedEnquiries = { ...asked, filter: 'viewed' };
   const key = enquiriesKey(viewed);
   const list = useOwnerLeads(viewed);
@@ -37,7 +43,7 @@ export const PotentialLeadsList = ({ selected }: { selected: OwnerListing }) => 
     <View style={styles.end}>
       {!isOnTop && others}
       {slotId !== undefined && <MatchingBuyersRequest asked={asked} listing={listing} slotId={slotId} />}
-      {asked.type === SELLER_CONSTANTS.SERVICE_BUY && <RentUntilSell hasBuyers={hasBuyers} />}
+      {asked.type === SERVICE_BUY && !isForRentToo && <RentUntilSell hasBuyers={hasBuyers} />}
     </View>
   );
   return (

@@ -6,7 +6,7 @@ export interface LimitsRoutes {
     listingCap?: number;
     /** … or of those with the Zireruzi mark. */
     zireruziCap?: number;
-    isZireruziListing: boolean;
+    isZireruziListing?: boolean;
     /** Commercial listings have a limit of their own. */
     isCommercial?: boolean;
     /** Of the listing that was to come back. */
@@ -15,6 +15,8 @@ export interface LimitsRoutes {
     action: string;
     service: string;
   };
+  /** The same, for who posts one more. */
+  LISTING_CAP_EXCEED_SCREEN: { count: number; listingCap: number; action: string; service: string };
   /** The activations are used up. */
   REPOST_BLOCKER_SCREEN: { action: string; service: string };
 }

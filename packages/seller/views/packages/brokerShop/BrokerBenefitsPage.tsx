@@ -74,8 +74,8 @@ const Group = ({ group: { packageCategory, packages }, ordered, onBuy }: GroupPr
           <BrokerPackageCard
             key={item.id}
             headerColor={colors[index % colors.length]}
-            isBusy={ordered?.packTitle === item.packTitle}
-            isDisabled={ordered !== undefined && ordered.packTitle !== item.packTitle}
+            isBusy={ordered?.rentId === item.rentId}
+            isDisabled={ordered !== undefined && ordered.rentId !== item.rentId}
             item={item}
             onBuy={() => onBuy(item)}
           />

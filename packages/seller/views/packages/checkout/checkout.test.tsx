@@ -1,24 +1,29 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWith } from 'test-kit';
-import { signedOut } from '@tavreno/common/frame/state/common/userActions';
+import { unsetUserData } from '@tavreno/common/frame/state/common/userActions';
+import { onBackPress, pressBack } from '@tavreno/common/platform/backButton.web';
 import { RazorpaySdk } from '@tavreno/common/platform/payments/RazorpaySdk';
 import { HomeSelectors } from '../../shared/home';
 import { discountTimerRef } from '../countdown/setTimerPauseStatus';
-import { fetchOwnerDiscountAndVouchers, resetSelectedOffer, setSelectedOffer } from '../offers/offerActions';
-import { openRazorPayModalAction } from '../order/orderActions';
+import { resetSelectedOffer, setSelectedOffer } from '../offers/offerActions';
+import { openRazorPayModalAction, setIsVerifying } from '../order/orderActions';
 import type { OrderWish } from '../order/OwnerOrder';
+import { PaymentVerifying } from '../order/PaymentVerifying';
 import { DECLINED, startPurchase, WISH } from '../order/testKit/startPurchase';
 import { ownerCheckout } from './ownerCheckout';
 import { RazorPayModalNavigationStack } from './OwnerCheckoutStack';
 import { PaymentStatusScreen } from './PaymentStatusScreen';
 
 jest.mock('@tavreno/common/platform/payments/RazorpaySdk');
+jest.mock('@tavreno/common/platform/backButton', () =>
+  jest.requireActual('@tavreno/common/platform/backButton.web'),
+);
 const gateway = jest.mocked(RazorpaySdk.open);
 
 const wait = (time = 5000): Promise<void> => act(() => jest.advanceTimersByTimeAsync(time));
 
-const start = async () => {
-  const app = await startPurchase();
+const start = async (options = {}) => {
+  const app = await startPurchase(options);
   renderWith(app, <RazorPayModalNavigationStack />);
   const setPauseState = jest.fn();
   discountTimerRef.clearRefs();
@@ -96,9 +101,7 @@ test('who goes back while the order is made, and takes another package, pays tha
 });
 
 test('a declined payment leads to a page that can try again, at the same price', async () => {
-  const app = await start();
-  await app.decide('ownerDiscount', 'both');
-  await app.send(fetchOwnerDiscountAndVouchers());
+  const app = await start({ person: 'new-owner', ownerDiscount: 'both' });
   const [offer] = HomeSelectors.getOwnerOffers(app.getState());
   app.dispatch(setSelectedOffer(offer?.coupon ?? {}));
   app.buy();
@@ -121,7 +124,21 @@ test('who signs out in the checkout is told nothing, and nobody after them', asy
   const app = await start();
   app.buy();
   await wait();
-  act(() => void app.dispatch(signedOut()));
+  act(() => {
+    for (const action of [unsetUserData(), { type: 'RESET_REDUCER' }]) app.dispatch(action);
+  });
   await wait();
   expect([app.told(), app.isInCheckout(), app.pauses()]).toEqual([[], false, [true, false]]);
+});
+
+test('the back button leads nowhere while the back end is asked about a payment', async () => {
+  const app = await startPurchase();
+  const leave = jest.fn(() => true);
+  onBackPress(leave);
+  renderWith(app, <PaymentVerifying />);
+  for (const isVerifying of [true, false]) {
+    act(() => void app.dispatch(setIsVerifying(isVerifying)));
+    pressBack();
+    expect(leave).toHaveBeenCalledTimes(isVerifying ? 0 : 1);
+  }
 });

@@ -38,7 +38,7 @@ const open = async (store: Awaited<ReturnType<typeof start>>) => {
 };
 
 const press = async (id: string, place = 0): Promise<void> => {
-  fireEvent.press(screen.getAllByTestId(id)[place]!);
+  fireEvent.press(screen.getAllByTestId(id)[place] as never);
   await settle();
 };
 

@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { TP_LOADER_TEXT } from '@tavreno/common/domain/checkout/variant/checkoutStrings';
 import { LoaderCover } from '@tavreno/common/ui/loaders/LoaderCover';
+import { BackHandler } from '@tavreno/common/ui/sheets/BackHandler';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
@@ -12,6 +13,7 @@ export const PaymentVerifying = () => {
   if (!isVerifying) return null;
   return (
     <LoaderCover style={styles.shade} testID="payment_verifying">
+      <BackHandler />
       <View accessibilityLiveRegion="polite" style={styles.box}>
         <ActivityIndicator color={ROLES.light.accent} size="large" />
         <RoleText style={styles.text}>{TP_LOADER_TEXT}</RoleText>

@@ -252,7 +252,7 @@ test('an order that costs something else than was shown names both sums, and the
 });
 
 test('a price that changes while an earlier payment is in doubt is told beside the old one', async () => {
-  const app = await startPurchase({ ownerDiscount: 'both' });
+  const app = await startPurchase({ person: 'new-owner', ownerDiscount: 'both' });
   await app.decide('ownerPayment', 'silent');
   gateway.mockRejectedValue(DECLINED);
   app.begin();

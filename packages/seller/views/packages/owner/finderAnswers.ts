@@ -14,6 +14,9 @@ export interface Choice {
 /** Those that take several answers: for who sells, and for who lets. */
 const MULTIPLE_CHOICES = [8, 16];
 
+export const isMultipleChoice = (questionId: Id | undefined): boolean =>
+  MULTIPLE_CHOICES.includes(Number(questionId));
+
 /** Whether there is an answer to go on with. On the first page it is the listing. */
 export const isOptionSelected = ({
   screenIndex,
@@ -31,9 +34,7 @@ export const isOptionSelected = ({
   multipleChoiceList: readonly Choice[];
 }): boolean => {
   if (screenIndex === 0) return !hasFreeListings || !isEmpty(selectedListing);
-  return MULTIPLE_CHOICES.includes(Number(questionId))
-    ? multipleChoiceList.length > 0
-    : answer !== undefined && answer !== '';
+  return isMultipleChoice(questionId) ? multipleChoiceList.length > 0 : answer !== undefined && answer !== '';
 };
 
 const FIRST_QUESTIONS = [1, 9];

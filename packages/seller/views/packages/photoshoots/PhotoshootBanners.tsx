@@ -11,11 +11,12 @@ import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
+import { useSellerNavigation } from '../../shared/useSellerNavigation';
 import { CancelPhotoshootSheet } from './CancelPhotoshootSheet';
 import { cancleLR, PHOTOSHOOT_CANCELLED, type PhotoshootRequest } from './photoshootActions';
 import { PHOTOSHOOT_TEXTS } from './PHOTOSHOOT_TEXTS';
 
-const { CANCEL, CANCELLED, COMPLETED, COMPLETED_TEXT, SCHEDULED } = PHOTOSHOOT_TEXTS;
+const { CANCEL, CANCELLED, COMPLETED, COMPLETED_TEXT, RESCHEDULE, SCHEDULED } = PHOTOSHOOT_TEXTS;
 
 interface BannerProps {
   item: PhotoshootRequest;
@@ -46,17 +47,27 @@ const timeOf = ({ visit_start_time: start, visit_end_time: end }: PhotoshootRequ
 export const ScheduledPhotoshootBanner = (props: BannerProps) => {
   const dispatch = useSellerDispatch();
   const sheet = useSheet();
-  const { lrId } = props.item;
+  const { navigate } = useSellerNavigation();
+  const { item } = props;
+  const { lrId } = item;
+  const move = (): void => navigate('PHOTOSHOOT_RESCHEDULE_SCREEN', { item });
   return (
     <Frame {...props} Icon={CalendarCheck} color={ROLES.light.accent} heading={SCHEDULED}>
       <RoleText kind="note" tone="quiet">
         {timeOf(props.item)}
       </RoleText>
-      <PressArea hitSlop={8} onPress={sheet.open} style={styles.cancel} testID="askToCancelPhotoshoot">
-        <RoleText style={styles.cancelText} tone="danger">
-          {CANCEL}
-        </RoleText>
-      </PressArea>
+      <View style={styles.actions}>
+        <PressArea hitSlop={8} onPress={move} style={styles.action} testID="reschedulePhotoshoot">
+          <RoleText style={styles.actionText} tone="accent">
+            {RESCHEDULE}
+          </RoleText>
+        </PressArea>
+        <PressArea hitSlop={8} onPress={sheet.open} style={styles.action} testID="askToCancelPhotoshoot">
+          <RoleText style={styles.actionText} tone="danger">
+            {CANCEL}
+          </RoleText>
+        </PressArea>
+      </View>
       <Sheet sheet={sheet}>
         <CancelPhotoshootSheet
           onAccept={() => sheet.close('button', () => void dispatch(cancleLR({ lrId })))}
@@ -89,6 +100,7 @@ const styles = StyleSheet.create({
     backgroundColor: ROLES.light.card,
   },
   texts: { flex: 1, rowGap: 4 },
-  cancel: { alignSelf: 'flex-start', minHeight: 32, justifyContent: 'center' },
-  cancelText: { fontFamily: FONTS.appFontMedium },
+  actions: { flexDirection: 'row', columnGap: 24 },
+  action: { minHeight: 32, justifyContent: 'center' },
+  actionText: { fontFamily: FONTS.appFontMedium },
 });

@@ -3,6 +3,8 @@ import { createImmutableReducer } from '@tavreno/common/frame/state/createImmuta
 import { EMPTY_STATE } from '@tavreno/common/shared/constants/EMPTY_STATE';
 import type { PartialSellerState as State } from '../../shared/state/SellerState';
 import {
+  availSlotsFailed,
+  fetchAvailSlots,
   setAvailSlots,
   setLRList,
   setPillsLoader,
@@ -19,6 +21,7 @@ import {
 interface OwnerPhotoShootState {
   listData: readonly PhotoshootRequest[];
   availSlots: readonly PhotoSlot[];
+  haveSlotsFailed: boolean;
   /** The day whose slots are shown. */
   slotFetchDate: string;
   selectedSlot: Partial<PhotoSlot>;
@@ -33,6 +36,7 @@ export const ownerPhotoShoot: Slice<OwnerPhotoShootState> = {
     {
       listData: [],
       availSlots: [],
+      haveSlotsFailed: false,
       slotFetchDate: new Date().toISOString(),
       selectedSlot: {},
       pillsLoader: false,
@@ -41,6 +45,9 @@ export const ownerPhotoShoot: Slice<OwnerPhotoShootState> = {
     },
     (on) => {
       on(setLRList, (state, { data }) => ({ ...state, listData: data }));
+      // Those of another day are gone.
+      on(fetchAvailSlots, (state) => ({ ...state, availSlots: [], haveSlotsFailed: false }));
+      on(availSlotsFailed, (state) => ({ ...state, haveSlotsFailed: true }));
       on(setAvailSlots, (state, { data }) => ({ ...state, availSlots: data }));
       on(setSlotsFetchDate, (state, { selectedDate }) => ({ ...state, slotFetchDate: selectedDate }));
       on(setSelectedSlot, (state, { data }) => ({ ...state, selectedSlot: data }));
@@ -62,6 +69,7 @@ export const getPhotoShootList = (state: State): readonly PhotoshootRequest[] =>
   state?.ownerPhotoShoot?.listData ?? EMPTY_STATE.ARRAY;
 export const getAvailPhotoSlotsList = (state: State): readonly PhotoSlot[] =>
   state?.ownerPhotoShoot?.availSlots ?? EMPTY_STATE.ARRAY;
+export const getHaveSlotsFailed = (state: State): boolean => state?.ownerPhotoShoot?.haveSlotsFailed ?? false;
 export const getSelectedSlotFetchDate = (state: State): string =>
   state?.ownerPhotoShoot?.slotFetchDate ?? new Date().toISOString();
 export const getSelectedSlot = (state: State): Partial<PhotoSlot> =>

@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { Answering } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import type { ListingRecord } from '../../listings/ListingRecord';
 
 // A photographer comes to a home. Some packages include it.
@@ -48,6 +49,7 @@ export const fetchAvailSlots = createAction<{
   lrId: Id;
 }>('FETCH_AVAIL_SLOTS');
 export const setAvailSlots = createAction<{ data: readonly PhotoSlot[] }>('SET_AVAIL_SLOTS');
+export const availSlotsFailed = createAction('AVAIL_SLOTS_FAILED');
 export const setSlotsFetchDate = createAction<{ selectedDate: string }>('SET_SLOT_FETCH_DATE');
 /** An empty record clears it. */
 export const setSelectedSlot = createAction<{ data: Partial<PhotoSlot> }>('SET_SELECTED_SLOT');
@@ -56,10 +58,10 @@ export const setPillsLoader = createAction<{ pillsLoader: boolean }>('SHOW_PILL_
 export const showPillsLoader = () => setPillsLoader({ pillsLoader: true });
 export const hidePillsLoader = () => setPillsLoader({ pillsLoader: false });
 
-/** To another time. */
-export const rescheduleLR = createAction<{ lrId: Id; slot: Pick<PhotoSlot, 'start_time' | 'end_time'> }>(
-  'RESCHEDULED_LR',
-);
+/** To another time. The promise gets whether it is done. */
+export const rescheduleLR = createAction<
+  { lrId: Id; slot: Pick<PhotoSlot, 'start_time' | 'end_time'> } & Partial<Answering<boolean>>
+>('RESCHEDULED_LR');
 
 export const setSeenCardsCount = createAction<{ seenInfo: SeenInfo }>('SET_SEEN_CARD_COUNT');
 

@@ -13,6 +13,7 @@ import { packageUrls } from '../packageUrls';
 import { getPSServiceableLocalities } from './ownerPhotoShoot';
 import { PHOTOSHOOT_TEXTS } from './PHOTOSHOOT_TEXTS';
 import {
+  availSlotsFailed,
   cancleLR,
   fetchAvailSlots,
   fetchLRList,
@@ -72,6 +73,7 @@ const moveEpic = sellerRequest({
     ajax.post(packageUrls.movePhotoshoot(), { id: lrId, ...slot }, loginHeader(state)),
   done: (answer: unknown) =>
     isEmpty(answer) ? showNewToast(PHOTOSHOOT_TEXTS.MOVE_PS_FAILED) : fetchLRList(),
+  answer: (answer) => !isEmpty(answer),
   failed: () => [showNewToast(PHOTOSHOOT_TEXTS.MOVE_PS_FAILED), fetchLRList()],
   ended: () => hideLoader(),
 });
@@ -79,8 +81,7 @@ const moveEpic = sellerRequest({
 const slotsEpic = sellerRequest({
   on: fetchAvailSlots,
   overlap: 'latest',
-  // Those of another day are gone.
-  begin: () => [setAvailSlots({ data: [] }), showPillsLoader()],
+  begin: () => showPillsLoader(),
   request: ({ payload: { listingId, visitDate, listingService, lrId } }, state, { ajax }) => {
     const query = queryOf({
       id: lrId,
@@ -102,6 +103,7 @@ const slotsEpic = sellerRequest({
         };
       }),
     }),
+  failed: () => availSlotsFailed(),
   ended: () => hidePillsLoader(),
 });
 

@@ -1,9 +1,14 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { renderWith, settle, startStore, type Answer, type SentRequest } from 'test-kit';
+import { FINGER, renderWith, settle, startStore, type Answer, type SentRequest } from 'test-kit';
 import type { ListingRecord } from '../../listings/ListingRecord';
 import { sellerSlices } from '../../slices';
 import { getCardsSeenCount, getPhotoShootList, getPSServiceableLocalities } from './ownerPhotoShoot';
-import { fetchLRList, setPhotoshootServiceableLocalities, type PhotoshootRequest } from './photoshootActions';
+import {
+  fetchLRList,
+  setPhotoshootServiceableLocalities,
+  setSlotsFetchDate,
+  type PhotoshootRequest,
+} from './photoshootActions';
 import {
   extractCityAndLocalityIds,
   hasServiceableDataForListing,
@@ -11,6 +16,7 @@ import {
 } from './photoshootCoverage';
 import { photoshootEpics } from './photoshootEpics';
 import { PhotoshootGallery } from './PhotoshootGallery';
+import { PhotoshootRescheduleScreen } from './PhotoshootRescheduleScreen';
 import { PhotoshootUnavailableDisclaimer } from './PhotoshootUnavailableDisclaimer';
 
 const start = (instead?: (request: SentRequest) => Answer | undefined) =>
@@ -105,4 +111,61 @@ test('a listing’s banner is counted once in a visit, and once more in the next
   await openGallery(store);
   see({ listingId: 7, bannerType: 'scheduled' });
   expect(counts()).toEqual([{ '7_scheduled': 2 }]);
+});
+
+const openReschedule = async (store: Awaited<ReturnType<typeof start>>) => {
+  await store.send(fetchLRList());
+  const [item] = getPhotoShootList(store.getState());
+  const page = renderWith(store, PhotoshootRescheduleScreen, { item });
+  await settle();
+  return { ...page, item };
+};
+const days = () => screen.getAllByTestId(/^photoshootDay_/);
+const slots = () => screen.queryAllByTestId(/^photoshootSlot_/);
+const pick = async (thing: ReturnType<typeof days>[number] | undefined, pageY: number): Promise<void> => {
+  if (!thing) throw new Error('There is nothing to pick');
+  fireEvent.press(thing, { nativeEvent: { ...FINGER.nativeEvent, pageY } });
+  await settle();
+};
+
+test('a photoshoot is moved to a free time, beginning with tomorrow', async () => {
+  const store = await start();
+  // Of an earlier visit: the same day of another month.
+  store.dispatch(setSlotsFetchDate({ selectedDate: '2020-01-05T00:00:00' }));
+  const { item, opened } = await openReschedule(store);
+  expect(days().map(({ props }) => props.accessibilityState.checked)).toEqual([
+    true,
+    ...Array.from({ length: 6 }, () => false),
+  ]);
+  expect(store.urls().filter((url) => url.includes('photoshoots/slots'))).toHaveLength(1);
+
+  await pick(slots()[0], 100);
+  await pick(days()[1], 200);
+  // The time was one of the other day.
+  expect(screen.getByTestId('movePhotoshoot')).toBeDisabled();
+  await pick(slots()[1], 300);
+  await pick(screen.getByTestId('movePhotoshoot'), 400);
+  expect(opened).toEqual([
+    {
+      name: 'PHOTOSHOOT_RESCHEDULE_SUCCESS_SCREEN',
+      params: { params: { listingId: item?.listingId } },
+    },
+  ]);
+  expect(getPhotoShootList(store.getState())[0]?.visit_start_time).not.toBe(item?.visit_start_time);
+});
+
+test('free times that don’t load are asked for again, and a refused one leaves the page open', async () => {
+  let isDown = true;
+  const store = await start(({ url }) =>
+    isDown && /slots|move/.test(url) ? { status: 500, body: {} } : undefined,
+  );
+  const { opened } = await openReschedule(store);
+  expect(slots()).toHaveLength(0);
+  isDown = false;
+  await pick(screen.getByTestId('slotsFailedTryAgain'), 100);
+  await pick(slots()[0], 200);
+  isDown = true;
+  await pick(screen.getByTestId('movePhotoshoot'), 400);
+  expect(opened).toEqual([]);
+  expect(screen.getByTestId('movePhotoshoot')).toBeEnabled();
 });

@@ -12,7 +12,7 @@ export const DiscountVoucher = () =>
     <View style={styles.row} testID="discountVoucher">
       <Ticket color={ROLES.light.success} size={20} />
       <RoleText style={styles.text} tone="success">
-        Your voucher discount is applied
+        Your welcome discount is among your offers
       </RoleText>
     </View>
   );

@@ -1,7 +1,14 @@
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { renderWith, settle, startStore } from 'test-kit';
+import { MODULES, navigationRefs } from '@tavreno/common/frame/navigation/navigationRefs';
 import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { ownerEpics } from '../../accounts/owner/ownerEpics';
+import { createEventDiscount } from '../../shared/guestDiscount';
+import { setOwnerActiveListingData } from '../../leads/owner/ownerLeadActions';
+import { fetchDashboardProperties } from '../../listings/listingActions';
+import type { OwnerListingChoice } from '../../listings/chosen/ownerListingChoice';
+import { ownerListingsEpics } from '../../listings/lists/ownerListingsEpics';
 import { SELLER_TEST_IDS } from '../../shared/SELLER_TEST_IDS';
 import { sellerSlices } from '../../slices';
 import { setFomoTimerStateAsDone } from '../countdown/fomoActions';
@@ -24,11 +31,13 @@ import { fetchOwnerPackagePrices } from '../packageActions';
 import { packagesEpics } from '../packagesEpics';
 import { BestDiscountHeader } from './blocker/BestDiscountHeader';
 import { ComparisionPackageUi } from './blocker/ComparisionPackageUi';
+import { LeadBlockerScreen } from './blocker/LeadBlockerScreen';
 import { OneLinePackageUi } from './blocker/OneLinePackageUi';
 import {
   OWNER_PACKAGES_CONFIG_DATA_V3,
   OWNER_PACKAGES_CONFIG_DATA_V4,
 } from './OWNER_PACKAGES_CONFIG_VERSIONS';
+import { DiscountVoucher } from './DiscountVoucher';
 import { PackageFeatures } from './PackageFeatures';
 import { PriceView } from './PriceView';
 import { PriceWithGst } from './PriceWithGst';
@@ -46,8 +55,9 @@ const countdown = {
   extraData: { fomo_discount_type: 1, fomo_timer: 20 },
 };
 
-const start = async () => {
-  const store = await startStore({ slices: sellerSlices, epics: packagesEpics, person: 'arjun-mehta' });
+const start = async (person = 'arjun-mehta') => {
+  const epics = [...packagesEpics, ...ownerEpics, ...ownerListingsEpics];
+  const store = await startStore({ slices: sellerSlices, epics, person });
   store.dispatch(setTypeOfUser({ userType: USER_TYPE.OWNER_PC }));
   await store.send(fetchOwnerPackagePrices(), fetchBenifitsByCities(), fetchOwnerDiscountAndVouchers());
   const plans = getOwnerPackageDetails(store.getState()).RESIDENTIAL.SELL.mainScreenPackages;
@@ -93,6 +103,22 @@ test('a plan costs what its order will, and the countdown’s end shows by itsel
   act(() => void dispatch(setSelectedOffer(offer(500, 'AMOUNT'))));
   expect(screen.getByText('₹2,499')).toBeOnTheScreen();
   expect(screen.getByText('Flat 500 Off')).toBeOnTheScreen();
+});
+
+test('what a guest has won makes plans cheaper, and is told of', async () => {
+  const store = await start('kiran-dutta');
+  renderWith(
+    store,
+    <>
+      <DiscountVoucher />
+      <PriceView item={store.byName('PREMIUM_PLUS')} />
+    </>,
+  );
+  expect(screen.getByText('₹2,999')).toBeOnTheScreen();
+  expect(screen.queryByTestId('discountVoucher')).toBeNull();
+  await act(() => store.send(createEventDiscount()));
+  expect(screen.getByTestId('discountVoucher')).toBeOnTheScreen();
+  expect(screen.getByText('₹2,700')).toBeOnTheScreen();
 });
 
 test('a press on a line buys that package', async () => {
@@ -205,4 +231,22 @@ test.each([
   expect(keysOf(RESIDENTIAL.RENT)).toEqual([main, more, ['TRIAL_PACKAGE_1']]);
   expect(keysOf(RESIDENTIAL.PG)).toEqual([['BASIC', 'PREMIUM'], [], []]);
   expect(keysOf(COMMERCIAL.SELL)).toEqual([['PREMIUM', 'PREMIUM_PLUS', 'ASSISTED'], [], []]);
+});
+
+test('the blocker sells what suits the listing on show, and leads back to its enquiries', async () => {
+  const store = await start('kiran-dutta');
+  await store.send(fetchDashboardProperties());
+  const chosen = { selectedListingId: 1, selectedListingType: 'rent' } as OwnerListingChoice;
+  store.dispatch(setOwnerActiveListingData(chosen));
+  const page = renderWith(store, LeadBlockerScreen, { hook_name: 'hook' });
+  navigationRefs.setNavigationRef(MODULES.SELLER, { current: page.navigation });
+  await settle();
+  expect(screen.getByTestId('plan_PREMIUM_PLUS')).toHaveTextContent(/₹1,799/);
+  fireEvent.press(screen.getByTestId('plan_PREMIUM_PLUS'));
+  expect(page.opened).toMatchObject([
+    {
+      name: 'ORDER_REVIEW_SCREEN',
+      params: { service: 'rent', packageType: 'PREMIUM_PLUS', leadBlockerFLow: true, hook_name: 'hook' },
+    },
+  ]);
 });

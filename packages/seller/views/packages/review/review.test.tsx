@@ -1,5 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWith, settle, startStore, type Answer } from 'test-kit';
+import { fetchedCitiesList, type CityList } from '@tavreno/common/domain/cities/cityActions';
+import { beginPayment } from '@tavreno/common/domain/checkout/openPayments/settleOpenPayments';
 import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
@@ -8,10 +10,13 @@ import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { HomeSelectors } from '../../shared/home';
 import * as modalBox from '../../shared/modalBox';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
+import { UserSelectors } from '../../shared/UserSelectors';
 import { setStoreInstance } from '../../shared/storeHolder';
 import { sellerSlices } from '../../slices';
 import { setFomoDiscountConfig } from '../countdown/fomoActions';
 import { fetchOwnerDiscountAndVouchers, fetchRenewDiscount } from '../offers/offerActions';
+import { getOwnerOrder } from '../order/getOwnerOrder';
+import { openPackageOf } from '../order/ownerPayment';
 import type { OrderEnd, OrderWish } from '../order/OwnerOrder';
 import { payOwnerOrder, type PayOptions } from '../order/payOwnerOrder';
 import { setOpportunityID } from '../owner/opportunityActions';
@@ -32,10 +37,12 @@ const ORDER: ReviewedOrder = { service: 'sell', packageType: 'PREMIUM_PLUS', ite
 interface Opening {
   discount?: string;
   params?: ReviewedOrder;
+  /** The listing may be paid for already. */
+  isInDoubt?: boolean;
   instead?: (url: string) => Answer | undefined;
 }
 
-const open = async ({ discount = '', params = ORDER, instead }: Opening = {}) => {
+const open = async ({ discount = '', params = ORDER, isInDoubt = false, instead }: Opening = {}) => {
   const store = await startStore({
     slices: sellerSlices,
     epics: packagesEpics,
@@ -47,6 +54,10 @@ const open = async ({ discount = '', params = ORDER, instead }: Opening = {}) =>
   store.dispatch(netStatusChanged('online', true));
   await store.decide('ownerDiscount', discount);
   await store.send(fetchOwnerPackagePrices(), fetchOwnerDiscountAndVouchers(), fetchRenewDiscount());
+  if (isInDoubt) {
+    const payment = openPackageOf(getOwnerOrder(store.getState(), params));
+    await beginPayment(store as never, { ...payment, id: 'order_1', total: 3538 });
+  }
   const page = renderWith(
     store,
     <>
@@ -180,6 +191,20 @@ test('the name of who has helped goes to the paid order, which nobody else knows
     { id: 800_001, opportunityData: { ownerOpportunityClosingAgentname: 'Asha' } },
   ]);
   expect(resetRoot).toHaveBeenCalledTimes(1);
+});
+
+test('while the listing may be paid already, nothing new is begun for it', async () => {
+  const { told } = await open({ isInDoubt: true });
+  expect(screen.getByTestId('open_payment_notice')).toHaveTextContent(/₹3,538 for your Premium/);
+  expect(told('owner-opportunities')).toEqual([]);
+});
+
+test('the bill goes to where the owner sells, as soon as the large cities are known', async () => {
+  const { dispatch, getState } = await open();
+  expect(screen.getByLabelText('Billing city')).toBeTruthy();
+  const cities = UserSelectors.getOperatingCities(getState());
+  act(() => dispatch(fetchedCitiesList({ buy: { top_cities: cities, other_cities: [] } } as CityList)));
+  expect(screen.getByLabelText('Billing city: Pune')).toBeTruthy();
 });
 
 test('a boost ends with a notice of its own', async () => {

@@ -103,7 +103,8 @@ export const usePurchase = ({ params, cityUuid, onFailed }: PurchaseOptions) => 
     const { dispatch, getState } = store;
     startTrace(TraceKeys.OWNER_PAYMENT);
     setEnd(undefined);
-    if (!NetInfoSelectors.isNetConnected(getState())) {
+    // Who presses before anybody has found out isn’t offline.
+    if (NetInfoSelectors.getNetInfoStatus(getState()) === 'offline') {
       dispatch(showNewToast(INTERNET_ERROR_MESSAGE));
       return;
     }

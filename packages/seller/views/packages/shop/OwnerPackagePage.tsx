@@ -72,9 +72,9 @@ interface OwnerPackagePageProps {
 export const OwnerPackagePage = ({ route: { params }, isTab = false }: OwnerPackagePageProps) => {
   const store = useStore<SellerState>();
   const [way] = useState(() => readShopParams(params));
-  const { shelf, plans, plan, choosePlan, turnToService, turnToCategory } = useShelf(way);
+  const { shelf, plans, plan, wantsTrial, choosePlan, turnToService, turnToCategory } = useShelf(way);
   const { service, isCommercial } = shelf;
-  const { noteChoice, goBack } = useTrialSheet(way, shelf);
+  const { noteChoice, goBack } = useTrialSheet(way, shelf, wantsTrial);
   const isForMore = useIsForMore(way, shelf);
   const isLoggedIn = Boolean(useSellerSelector(UserSelectors.getLoginAuthToken));
   const hasOldLook = useSellerSelector(getPackageUIExpValue) === 'default';

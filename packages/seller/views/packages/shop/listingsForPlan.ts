@@ -17,7 +17,7 @@ type Id = number | string;
 type Some = Partial<ListingRecord>;
 
 /** Under which its packages are sold. */
-const planServiceOf = ({
+export const planServiceOf = ({
   property_category_id: category,
   user_flats: flats,
   service_id: id,

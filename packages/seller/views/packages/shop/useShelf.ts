@@ -3,31 +3,25 @@ import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { UserSelectors } from '../../shared/UserSelectors';
 import { isPckgTrial } from '../packageKinds';
-import { getAfterLoginPackageData, keepPlanForLogin, type PlanService } from './ownerShop';
+import { getAfterLoginPackageData, keepPlanForLogin, type PlanChoice, type PlanService } from './ownerShop';
 import { findPlan, getPlansOnShelf, planServiceFrom, type Shelf } from './plansOnShelf';
 import type { ShopWay } from './shopRoutes';
 
-interface Choice extends Shelf {
-  /** Without one, the default of the shelf. */
-  packageType: string;
-}
-
-const choiceOf = ({ serviceType, isCommercial = false, packageType = '' }: ShopWay): Choice => {
+/** Without the key of a package: the default of the shelf. */
+const choiceOf = ({ serviceType, isCommercial = false, packageType = '' }: ShopWay): PlanChoice => {
   const service = planServiceFrom(serviceType);
-  return {
-    service: isCommercial && service === 'PG' ? 'SELL' : service,
-    isCommercial,
-    // Those to try have a sheet of their own.
-    packageType: isPckgTrial({ planName: packageType }) ? '' : packageType,
-  };
+  return { service: isCommercial && service === 'PG' ? 'SELL' : service, isCommercial, packageType };
 };
 
 /** The packages on show, and the chosen one. What a guest has chosen is chosen again once they are logged in. */
 export const useShelf = (way: ShopWay) => {
   const dispatch = useSellerDispatch();
-  const isLoggedIn = useSellerSelector(UserSelectors.getIsLoggedIn);
+  const isLoggedIn = Boolean(useSellerSelector(UserSelectors.getLoginAuthToken));
   const kept = useSellerSelector(getAfterLoginPackageData);
-  const [choice, setChoice] = useState<Choice>(() => choiceOf((isLoggedIn && kept) || way));
+  const [first] = useState(() => (isLoggedIn && kept) || choiceOf(way));
+  // Those to try have a sheet of their own.
+  const isForTrial = isPckgTrial({ planName: first.packageType });
+  const [choice, setChoice] = useState(isForTrial ? { ...first, packageType: '' } : first);
   // The page on which it was chosen still lies beneath the login: it must leave that to the next one.
   const takeKept = useEffectEvent(() => {
     if (isLoggedIn && kept) dispatch(keepPlanForLogin(null));
@@ -48,6 +42,7 @@ export const useShelf = (way: ShopWay) => {
     shelf: choice,
     plans,
     plan,
+    wantsTrial: way.showTrial || isForTrial,
     choosePlan: (key: string): void => setChoice({ ...choice, packageType: key }),
     turnToService: (service: PlanService): void => turnTo({ ...choice, service }),
     turnToCategory: (isCommercial: boolean): void =>

@@ -12,7 +12,7 @@ import type { ShopWay } from './shopRoutes';
 import { TrialPlanSheet } from './TrialPlanSheet';
 
 /** The packages to try: at once for who has come for them, and once a day for an owner who leaves without a choice. */
-export const useTrialSheet = (way: ShopWay, { service, isCommercial }: Shelf) => {
+export const useTrialSheet = (way: ShopWay, { service, isCommercial }: Shelf, isWanted = false) => {
   const { dispatch, getState } = useStore<SellerState>();
   const navigation = useSellerNavigation();
   const hasChosen = useRef(false);
@@ -28,7 +28,7 @@ export const useTrialSheet = (way: ShopWay, { service, isCommercial }: Shelf) =>
       renderedComponent: () => <TrialPlanSheet onChosen={noteChoice} service={service} way={way} />,
     });
   const begin = useEffectEvent(() => {
-    if (way.showTrial) open();
+    if (isWanted) open();
   });
   useEffect(() => begin(), []);
 

@@ -27,7 +27,7 @@ test.each<[string | undefined, Opened]>([
   [undefined, { isFromLink: true }],
   // They have gone on meanwhile.
   [undefined, { onScreen: 'leadsTab' }],
-  [undefined, { coming: ['OWNER_PACKAGE_INFO'] }],
+  [undefined, { isPaid: true, coming: ['UPLOAD_PROPERTY_STACK'] }],
 ])('an owner is led to %s with %j', async (expected, opened) => {
   const { isPaid = false, counts = NONE, onScreen = 'homeTab', isFromLink = false, coming = [] } = opened;
   const store = await startStore({ slices: sellerSlices, epics: [], person: isPaid ? 'arjun-mehta' : 'kiran-dutta' });

@@ -24,7 +24,7 @@ const mayLeadAway = (): boolean => {
 
 const lead = (isOwnerUnpaid: boolean, hasActive: boolean): void => {
   const navigator = getSellerNavigator();
-  if (isOwnerUnpaid && isThere('OWNER_PACKAGE_INFO'))
+  if (isOwnerUnpaid)
     navigator?.navigate('OWNER_PACKAGE_INFO', {
       originalSource: selfTriggerPackageModal,
       from: selfTriggerPackageModal,

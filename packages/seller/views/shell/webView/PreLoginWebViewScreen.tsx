@@ -18,6 +18,7 @@ import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { storeGetState } from '../../shared/storeHolder';
 import { UserSelectors } from '../../shared/UserSelectors';
 import { useSellerNavigation } from '../../shared/useSellerNavigation';
+import { forgetUploadForm } from '../../UploadProperty/state/uploadPropertyActions';
 import { PosingAsOwnerPopup } from './PosingAsOwnerPopup';
 import { passOnBranchEvent, readPageMessage } from './readPageMessage';
 import { createPreLoginSetUp } from './setUpScripts';
@@ -73,6 +74,8 @@ export const PreLoginWebViewScreen = ({
     const login = readLogin(token, sendDataTowebView.preLoginData);
     if (!login) return void dispatch(showNewAdvancedToast({ message: ERROR_MESSAGE, longTimeToast: true }));
     hasLoggedIn.current = true;
+    // The login comes with the property, which is posted.
+    dispatch(forgetUploadForm());
     dispatch(initWebViewLoginSeller({ ...login, onLoginSuccessNavigate: layHomeBeneath }));
   };
 

@@ -22,6 +22,7 @@ import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { storeGetState } from '../../shared/storeHolder';
 import { UserSelectors } from '../../shared/UserSelectors';
 import { useSellerNavigation } from '../../shared/useSellerNavigation';
+import { forgetUploadForm } from '../../UploadProperty/state/uploadPropertyActions';
 import { getFinalUrl } from './getFinalUrl';
 import { openFeedbackModal } from './ListingFeedback';
 import { passOnBranchEvent, readPageMessage } from './readPageMessage';
@@ -137,6 +138,7 @@ export const SellerWebViewScreen = ({ route }: { route: { params?: SellerWebView
       : readLink(address).path.includes('/dashboard') && !address.includes('mortgage');
     if (!isAtEnd || isDone.current) return;
     isDone.current = true;
+    if (isUpload) dispatch(forgetUploadForm());
     if (isMortgageUser) openFrontWith({ screen: 'MORTGAGE_TAB' });
     else goHome();
   };

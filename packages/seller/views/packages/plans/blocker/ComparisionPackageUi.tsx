@@ -44,7 +44,9 @@ export const ComparisionPackageUi = ({ data, onBuyClick }: BlockerPlansProps) =>
     <View style={styles.page} testID={SELLER_TEST_IDS.COMPARISION_PACKAGE_UI}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <ComparisionHeader />
-        <BestDiscountHeader />
+        <View style={styles.discounts}>
+          <BestDiscountHeader />
+        </View>
         <PlanStrip
           chosen={name}
           plans={data}
@@ -82,6 +84,7 @@ const styles = StyleSheet.create({
   page: { flex: 1 },
   content: { rowGap: 16, paddingBottom: 16 },
   header: { rowGap: 4, paddingTop: 10, paddingHorizontal: 16 },
+  discounts: { rowGap: 8, paddingHorizontal: 16 },
   centred: { textAlign: 'center', fontFamily: FONTS.appFont },
   features: { rowGap: 8, paddingHorizontal: 16 },
   footer: {

@@ -1,0 +1,212 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { renderWith, settle, startStore, type StoreOptions } from 'test-kit';
+import { MODULES, navigationRefs } from '@tavreno/common/frame/navigation/navigationRefs';
+import { saveRemoteConfig } from '@tavreno/common/frame/state/abTesting';
+import { RESET_ALL_REDUCERS } from '@tavreno/common/frame/state/action';
+import { setTypeOfUser, storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
+import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { ModalBox } from '@tavreno/common/ui/sheets/ModalBox';
+import type { ListingRecord } from '../../listings/ListingRecord';
+import { HomeSelectors } from '../../shared/home';
+import { registerModalBox } from '../../shared/modalBox';
+import { ownerListingsCame } from '../../shared/ownerListings';
+import { SELLER_TEST_IDS } from '../../shared/SELLER_TEST_IDS';
+import { sellerSlices } from '../../slices';
+import { setSelectedOffer } from '../offers/offerActions';
+import { getOwnerOrder } from '../order/getOwnerOrder';
+import { payOwnerOrder } from '../order/payOwnerOrder';
+import { packagesEpics } from '../packagesEpics';
+import { OwnerPackagePage } from './OwnerPackagePage';
+import type { ShopWay } from './shopRoutes';
+
+jest.mock('../order/payOwnerOrder', () => ({ payOwnerOrder: jest.fn() }));
+const payments = jest.mocked(payOwnerOrder);
+
+beforeEach(() => {
+  payments.mockReset();
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+});
+
+afterEach(() => navigationRefs.removeNavigationRef(MODULES.SELLER));
+
+const payable = (id: number, isToLet = false): ListingRecord => ({
+  id,
+  is_listing_payable: true,
+  property_category_id: 1,
+  user_flats: [{ is_rent: isToLet }],
+});
+
+const PageWithBox = (props: Parameters<typeof OwnerPackagePage>[0]) => (
+  <>
+    <OwnerPackagePage {...props} />
+    <ModalBox ref={registerModalBox} />
+  </>
+);
+
+interface Start {
+  listings?: readonly ListingRecord[];
+  config?: object;
+  instead?: StoreOptions<object>['instead'];
+}
+
+/** An owner who has bought nothing yet: both an offer and the countdown hold for them. */
+const start = async ({ listings = [], config = {}, instead }: Start = {}) => {
+  const store = await startStore({
+    slices: sellerSlices,
+    epics: packagesEpics,
+    person: 'kiran-dutta',
+    instead,
+  });
+  store.dispatch(setTypeOfUser({ userType: USER_TYPE.OWNER_PC }));
+  store.dispatch(ownerListingsCame(listings));
+  store.dispatch(saveRemoteConfig(config));
+  await store.decide('ownerDiscount', 'both');
+  return {
+    ...store,
+    open: async (params?: ShopWay | Record<string, string>) => {
+      const page = renderWith(store, PageWithBox, params);
+      navigationRefs.setNavigationRef(MODULES.SELLER, { current: page.navigation });
+      await settle();
+      return page;
+    },
+  };
+};
+
+const press = async (id: string): Promise<void> => {
+  fireEvent.press(screen.getByTestId(id));
+  await settle();
+};
+const goBack = async (): Promise<void> => {
+  fireEvent.press(screen.getByLabelText(/back/i));
+  await settle();
+};
+
+test.each<[string, readonly ListingRecord[], string, object]>([
+  ['for later', [payable(1, true)], 'ORDER_REVIEW_SCREEN', { item: undefined }],
+  ['for the only one', [payable(1, true), payable(2)], 'ORDER_REVIEW_SCREEN', { item: { id: 2 } }],
+  [
+    'for one of three',
+    [payable(1), payable(2), payable(3)],
+    'PROERTY_SELECTION_SCREEN',
+    { listings: [{ id: 1 }, { id: 2 }, { id: 3 }] },
+  ],
+])('a package is bought %s', async (_for, listings, name, params) => {
+  const { open } = await start({ listings });
+  const { opened } = await open();
+  await press('plan_BASIC');
+  await press('buyPackage');
+  expect(opened).toMatchObject([{ name, params: { ...params, packageType: 'BASIC', service: 'sell' } }]);
+});
+
+test('without the review, too, the order costs what the card says', async () => {
+  const prices: number[] = [];
+  payments.mockImplementation(async (wish, { store }) => {
+    prices.push(getOwnerOrder(store.getState(), wish).price.subTotal);
+    return 'left';
+  });
+  const { open } = await start({ listings: [payable(7)], config: { skipORScreen: true } });
+  const { opened } = await open();
+  expect(screen.getByTestId('plan_PREMIUM_PLUS')).toHaveTextContent(/₹2,550/);
+  await press('buyPackage');
+  expect(prices).toEqual([2550]);
+  expect(payments.mock.calls[0]?.[0]).toMatchObject({ packageType: 'PREMIUM_PLUS', item: { id: 7 } });
+  expect(opened).toEqual([]);
+});
+
+test('a listing that waits to go live is the one that is paid for, and its order is always reviewed', async () => {
+  const body = { id: 2, service: 'buy', status: 'ACTIVE' };
+  const { open } = await start({ listings: [payable(1), payable(2)], config: { skipORScreen: true } });
+  const { opened } = await open({ serviceType: 'buy', statusUpdateData: { body } });
+  await press('buyPackage');
+  expect(opened).toMatchObject([
+    { name: 'ORDER_REVIEW_SCREEN', params: { item: { id: 2 }, statusChangeRequest: body } },
+  ]);
+});
+
+test('a link speaks in texts', async () => {
+  const { open } = await start();
+  await open({
+    serviceType: 'rent',
+    isCommercial: 'false',
+    blockedToggle: 'false',
+    packageType: 'basic',
+    item: '7',
+  });
+  expect(screen.getByTestId('plan_BASIC')).toBeChecked();
+  expect(screen.getByTestId('pill-For Rent')).toBeSelected();
+  await press('pill-Commercial Listing');
+  expect(screen.getByTestId('pill-For Lease')).toBeSelected();
+  // Offers are for homes.
+  expect(screen.getByTestId('priceWithGst')).toHaveTextContent('₹2699 + 18% GST');
+  expect(screen.getByTestId('plan_PREMIUM_PLUS')).toBeChecked();
+});
+
+test('what a guest has chosen is chosen once they are logged in', async () => {
+  const { dispatch, getState, open } = await start();
+  const { data } = getState().common.user;
+  dispatch({ type: RESET_ALL_REDUCERS });
+  const before = await open();
+  await press('pill-For Rent');
+  await press('plan_BASIC');
+  await press('buyPackage');
+  expect(before.opened).toEqual([{ name: 'OWNER_LOGIN_SCREEN' }]);
+  act(() => {
+    dispatch(storeUserRecord(data));
+    dispatch(setTypeOfUser({ userType: USER_TYPE.OWNER_PC }));
+  });
+  before.unmount();
+
+  const after = await open();
+  expect(screen.getByTestId('pill-For Rent')).toBeSelected();
+  expect(screen.getByTestId('plan_BASIC')).toBeChecked();
+  after.unmount();
+  await open();
+  expect(screen.getByTestId('pill-For Sell')).toBeSelected();
+});
+
+test('who leaves without a choice may try a package: once a day', async () => {
+  const { open } = await start({ listings: [payable(4)] });
+  const first = await open();
+  await goBack();
+  await press(SELLER_TEST_IDS.BUY_AND_TRY_BUTTON);
+  expect(first.opened).toMatchObject([
+    { name: 'ORDER_REVIEW_SCREEN', params: { packageType: 'TRIAL_PACKAGE_1', item: { id: 4 } } },
+  ]);
+  first.unmount();
+
+  const second = await open();
+  await goBack();
+  expect(second.navigation.getCurrentRoute()?.name).toBe('before');
+  second.unmount();
+
+  jest.setSystemTime(Date.now() + 90_000_000);
+  await open();
+  await goBack();
+  expect(screen.getByTestId('trialPlans')).toBeOnTheScreen();
+});
+
+test('the offer of an earlier order doesn’t count for the next one', async () => {
+  const { dispatch, getState, open } = await start();
+  const coupons = [{ code: 'C500', meta_data: { value: 500, valueMetric: 'AMOUNT' } }];
+  dispatch(setSelectedOffer({ coupons }));
+  await open();
+  expect(HomeSelectors.getSelectedOffer(getState())).toEqual({});
+});
+
+test('prices that don’t come can be asked for again; those for homes show without the others', async () => {
+  let answer: object | undefined = {};
+  const { open } = await start({
+    instead: ({ url }) => (url.includes('/owner-packages/prices') && answer ? { body: answer } : undefined),
+  });
+  const page = await open();
+  answer = {
+    data: { results: { SELL: { BASIC: { packageId: 1, discountedPrice: 999 } } }, taxDto: { gst: 18 } },
+  };
+  fireEvent.press(within(page.getByTestId('noPlans')).getByText('Try again'));
+  await settle();
+  expect(screen.getByTestId('plan_BASIC')).toBeChecked();
+  await press('pill-Commercial Listing');
+  answer = undefined;
+  await press('noPlansTryAgain');
+  expect(screen.getByTestId('plan_PREMIUM_PLUS')).toBeChecked();
+});
