@@ -33,6 +33,9 @@ export const backEnd = {
   choices: () => call<ChoiceTable>('_control/choices'),
   decide: (name: string, value: string) => call('_control/choices', { name, value }),
   reset: () => call('_control/reset', {}),
+  /** Where the listing lies that is being verified, if any is. */
+  verifiedPlace: async () =>
+    (await call<{ place?: { latitude: number; longitude: number } }>('self-verification-place')).place,
 };
 
 export interface ListedHome {

@@ -17,13 +17,24 @@ const createCodes = (): Map<string, Code[]> => new Map();
 const validCodes = (state: State, phone: string): Code[] =>
   (state.own(createCodes).get(phone) ?? []).filter(({ sentAt }) => Date.now() - sentAt < VALID_FOR);
 
+interface CodeMessage {
+  digits?: number;
+  say?: (code: string) => string;
+}
+
+const forLogin = (code: string): string => `Your code ${code} is for Tavreno. Never share it with anybody.`;
+
 /** Answers false when the number has had too many. */
-export const sendCode = (state: State, phone: string): boolean => {
+export const sendCode = (
+  state: State,
+  phone: string,
+  { digits = 6, say = forLogin }: CodeMessage = {},
+): boolean => {
   const earlier = validCodes(state, phone);
   if (earlier.length >= LIMIT) return false;
-  const code = String(randomInt(100_000, 1_000_000));
+  const code = String(randomInt(10 ** (digits - 1), 10 ** digits));
   state.own(createCodes).set(phone, [...earlier, { code, sentAt: Date.now() }]);
-  sendTextMessage(state, `Your code ${code} is for Tavreno. Never share it with anybody.`);
+  sendTextMessage(state, say(code));
   return true;
 };
 

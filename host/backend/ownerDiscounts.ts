@@ -1,5 +1,6 @@
 import { between } from './data/random';
 import { DAY } from './data/sellerListings';
+import { ADD_ON_KEYS } from './data/sellerPackages';
 import { isLive, listingsOf } from './sellerListings';
 import type { State } from './state';
 
@@ -87,6 +88,8 @@ export const packagesOf = (state: State, person: Someone) =>
   listingsOf(state, person)
     .filter((listing) => isLive(listing) && !listing.isCommercial && listing.service !== 'pg')
     .flatMap((listing) => listing.slots.map(({ extra_info: info }) => ({ listing, info })))
+    // A boost is bought anew, not renewed.
+    .filter(({ info }) => !ADD_ON_KEYS.includes(String(info.subscription_type).toUpperCase()))
     .toSorted((one, other) => Number(one.info.expiry_date) - Number(other.info.expiry_date));
 
 /** Rupees for who renews a package, or takes a better one. */

@@ -39,12 +39,14 @@ const sellerDetails = (person: Person) => {
 export const profileAnswer = (state: State, person: State['people'][number]) => {
   const type = PROFILE_TYPE[person.role];
   const team = state.people.filter(({ id }) => person.team?.includes(id));
+  const parent = state.people.find((other) => other.team?.includes(person.id));
   return {
     uuid: person.uuid,
     profile_uuid: person.uuid,
     broker_profile_uuid: profileUuid(person, 'Broker'),
     builder_profile_uuid: profileUuid(person, 'Builder'),
     owner_profile_uuid: person.role === 'owner' ? person.uuid : null,
+    broker_parent_profile_uuid: parent?.uuid ?? null,
     broker_children_profile_uuids: team.map(({ uuid }) => uuid),
     broker_children_profile_details: team.map(({ uuid, name }) => ({ profile_uuid: uuid, name })),
     name: person.name,
@@ -75,7 +77,7 @@ export const profileAnswer = (state: State, person: State['people'][number]) => 
           ...sellerDetails(person),
           ...toldDetails(state, person),
           ...registrationsOf(state, person),
-          parent_broker_name: state.people.find(({ team = [] }) => team.includes(person.id))?.name,
+          parent_broker_name: parent?.name,
         },
       },
     ],

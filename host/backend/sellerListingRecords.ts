@@ -8,6 +8,12 @@ import { photoAddress } from './keptPhotos';
 import { factsOf } from './sellerListingFacts';
 import { STATUS_IDS } from './sellerListingSearch';
 
+/** How the last one by photos has ended. */
+const SELF_VERIFICATIONS: Readonly<Record<string, string>> = {
+  SELF_VERIFIED: 'ACTIVE',
+  VERIFICATION_REJECTED: 'REJECTED',
+};
+
 const CRORE = 10_000_000;
 const LAKH = 100_000;
 const REPOSTS = 5;
@@ -127,7 +133,7 @@ export const listingRecord = (c: Context, listing: SellerListing, uuid: string) 
     images: photos.map((photo) => photoRecord(c, photo)),
     total_images_count: photos.length,
     verification_status: listing.verification,
-    latest_self_verification_status: listing.verification === 'SELF_VERIFIED' ? 'ACTIVE' : null,
+    latest_self_verification_status: SELF_VERIFICATIONS[listing.verification] ?? null,
     is_verified: facts.isVerified,
     verified_at: facts.isVerified ? home.postedAt : null,
     repost_count: listing.reposts,

@@ -4,7 +4,7 @@ import { eventually, journey, type Phone } from './journey';
 const ROOT = 'SellerApp';
 
 const partsOf = ({ screen }: Phone) => {
-  const at = (id: string) => screen.getByTestId(id).filter({ visible: true }).last();
+  const at = (id: string | RegExp) => screen.getByTestId(id).filter({ visible: true }).last();
   return {
     at,
     press: (id: string): Promise<void> => at(id).click(),
@@ -24,7 +24,7 @@ const ROLES = [
 const PAGES = {
   leadsTab: 'leadsTab',
   listingsTab: 'listingsTab',
-  packagesTab: 'packagesTab',
+  packagesTab: /^(ownerPackages|myPackages)$/,
   profileTab: 'seller-profile-card',
   moreTab: 'moreTab',
 };

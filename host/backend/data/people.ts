@@ -40,11 +40,17 @@ const KNOWN: Omit<Person, 'uuid' | 'email' | 'phone'>[] = [
 const FIRST = ['Ananya', 'Rohit', 'Meera', 'Karthik', 'Divya', 'Imran', 'Pooja', 'Suresh', 'Neha', 'Joseph'];
 const LAST = ['Iyer', 'Sharma', 'Patil', 'Rao', 'Khan', 'Joshi', 'Menon', 'Gupta'];
 
+/** More brokers who have others work for them. */
+const TEAMS: Readonly<Record<string, string[]>> = {
+  'neha-iyer': ['imran-joshi', 'karthik-khan', 'imran-sharma', 'meera-patil', 'suresh-patil', 'joseph-joshi'],
+};
+
 const others = FIRST.flatMap((first) => LAST.map((last) => `${first} ${last}`)).map((name) => ({
   id: name.toLowerCase().replace(' ', '-'),
   name,
   city: pick(['Bengaluru', 'Mumbai', 'Pune', 'Hyderabad', 'New Delhi', 'Chennai'], name, 'city'),
   role: pick(['owner', 'owner', 'tenant', 'broker'], name, 'role'),
+  team: TEAMS[name.toLowerCase().replace(' ', '-')],
 }));
 
 /** They have an account, and have told nothing yet. */

@@ -340,6 +340,7 @@ const TESTS: Readonly<Record<string, Test>> = {
   min_age: ({ age }, years, { max_age: last = '0' }) => Number(last) < Number(years) || -age >= Number(years),
   max_age: ({ age }, years) => -age <= Number(years),
   added_in: ({ postedAt }, days) => Date.now() - postedAt <= Number(days) * DAY,
+  max_date_added_in_seconds: ({ postedAt }, time) => postedAt <= Number(time) * 1000,
   has_cover_image: () => true,
 };
 

@@ -4,6 +4,7 @@ import { addressOf } from '../addressOf';
 import { cityNamed, SEARCHED_LOCALITIES } from '../data/cities';
 import { findHomes, PG_BRANDS, type SearchedService, type SearchHome } from '../data/searchHomes';
 import { hitOf } from '../homeHits';
+import { isSharedHome } from '../ownersWhoShare';
 import { allListings, homesOnOffer } from '../sellerListings';
 import type { State } from '../state';
 import { readSearch } from '../typedSearches';
@@ -18,7 +19,9 @@ const serviceOf = (c: Context): SearchedService => c.req.param('service') as Sea
 export const search = (state: State) => {
   const find = (c: Context) => {
     const query = c.req.query();
-    const found = findHomes(homesOnOffer(state), serviceOf(c), query);
+    const onOffer = homesOnOffer(state);
+    const homes = query.show_to_brokers ? onOffer.filter((home) => isSharedHome(state, home)) : onOffer;
+    const found = findHomes(homes, serviceOf(c), query);
     const size = Number(query.results_per_page) || PAGE;
     // A page follows the answer before it, not its own number: who forgets the cursor sees the first one again.
     const start = Number(query.cursor) || 0;

@@ -1,4 +1,6 @@
 import * as fileSystem from '@dr.pogodin/react-native-fs';
+import { DownloadHelper } from './DownloadHelper';
+import { isAndroid } from './platform';
 
 const pathOf = (name: string): string => `${fileSystem.DocumentDirectoryPath}/${name}`;
 
@@ -33,4 +35,13 @@ export const downloadFile = async (url: string, name: string): Promise<boolean> 
   if (hasCome) await replaceBy(unfinished, path);
   else if (await fileSystem.exists(unfinished)) await fileSystem.unlink(unfinished);
   return hasCome;
+};
+
+/**
+ * Brings a file to where a person looks for it: among an Android phone’s downloads, or among the app’s documents, which an
+ * iPhone shows. False when none came.
+ */
+export const saveDownload = (url: string, name: string): Promise<boolean> => {
+  if (!isAndroid()) return downloadFile(url, name).catch(() => false);
+  return new Promise((resolve) => DownloadHelper.downloadFileFromUrl(url, name, resolve));
 };

@@ -15,3 +15,5 @@ export const writeFile = async (name: string, text: string): Promise<void> =>
 /** The page saves it where its browser saves files. */
 export const downloadFile = (url: string, name: string): Promise<boolean> =>
   new Promise((resolve) => DownloadHelper.downloadFileFromUrl(url, name, resolve));
+
+export const saveDownload = downloadFile;

@@ -1,9 +1,23 @@
 import { nativeModule } from './nativeModule';
 import { askForPermissions } from './permissions';
+import { isAndroid } from './platform';
 
 export interface PhonePosition {
-  coords: { latitude: number; longitude: number };
+  coords: {
+    latitude: number;
+    longitude: number;
+    /** In metres. */
+    accuracy?: number;
+  };
+  /** Another app pretends that the phone is there. Only Android tells. */
+  mocked?: boolean;
 }
+
+export type PositionFailure = 'refused' | 'unknown';
+export type WatchPosition = (
+  heard: (position: PhonePosition) => void,
+  failed?: (why: PositionFailure) => void,
+) => () => void;
 
 /** As a browser has it, and the usual libraries of a phone. */
 export interface Geolocation {
@@ -12,6 +26,8 @@ export interface Geolocation {
     found: (position: PhonePosition) => void,
     failed: (error: { code: number }) => void,
   ): void;
+  /** Only on iOS: asks for the position while the app is in use. */
+  requestAuthorization?(granted: () => void, refused: () => void): void;
 }
 
 const REFUSED = 1;
@@ -28,4 +44,19 @@ export const findPosition = async (): Promise<PhonePosition | 'refused' | 'unkno
       resolve(code === REFUSED ? 'refused' : 'unknown'),
     ),
   );
+};
+
+/** Asks for it beforehand. */
+export const askForPosition = async (): Promise<'granted' | 'denied'> => {
+  if (isAndroid())
+    return (await askForPermissions(['android.permission.ACCESS_FINE_LOCATION'])) ? 'granted' : 'denied';
+  const geolocation = nativeModule<Geolocation>('RNCGeolocation');
+  return new Promise((resolve) => {
+    if (geolocation?.requestAuthorization)
+      geolocation.requestAuthorization(
+        () => resolve('granted'),
+        () => resolve('denied'),
+      );
+    else resolve('denied');
+  });
 };

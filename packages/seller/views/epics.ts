@@ -15,6 +15,12 @@ import { signOutEpics } from './accounts/signOutEpics';
 import { userAuthEpics } from './accounts/userAuthEpics';
 import { whatsAppEpics } from './accounts/whatsAppEpics';
 import { brokerOwnerEpics } from './broker/brokerOwnerEpics';
+import {
+  mortgagePartnerEpic,
+  mortgageSubBrokersEpic,
+  mortgageSupportEpic,
+} from './broker/mortgage/mortgageEpics';
+import { subBrokersEpic } from './broker/team/teamEpics';
 import { chatEpics } from './chat/chatEpics';
 import { homeEpics } from './home/homeEpics';
 import { leadsTabEpics } from './leads/leadsTabEpics';
@@ -48,6 +54,10 @@ export const sellerRootEpic: readonly AppEpic<SellerState>[] = [
   ...sellerEKycEpics,
   ...reraCertificateEpics,
   ...brokerOwnerEpics,
+  ...subBrokersEpic,
+  ...mortgagePartnerEpic,
+  ...mortgageSupportEpic,
+  ...mortgageSubBrokersEpic,
   localitySearchEpic,
   ...uploadPropertyEpics,
   ...packagesEpics,

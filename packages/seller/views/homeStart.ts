@@ -1,3 +1,4 @@
+import { fetchCityList } from '@tavreno/common/domain/cities/cityActions';
 import { PocCardHookActions } from '@tavreno/common/domain/campaigns/PocCardHookActions';
 import { isBroker, isBuilder } from '@tavreno/common/domain/accounts/profileFacts';
 import { setCurrentFlow, setLoginCurrentState } from '@tavreno/common/frame/state/common/auth';
@@ -5,6 +6,8 @@ import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { callerCardHomeStart } from './accounts/callerCard/callerCard';
 import { fetchKycStatus } from './accounts/kyc/kycActions';
 import { fetchSellerAllianceCardData } from './broker/alliance/allianceActions';
+import { checkIsUserEligibileForMortgage } from './broker/mortgage/MortgageActions';
+import { fetchBrokerSlotData, fetchTotalContactedCount } from './broker/brokerOwnerActions';
 import type { HomeStartRow } from './home/HomeStartRow';
 import { ownerHomeStart } from './home/tour/ownerIntroTour';
 import { fetchLeadStatsData } from './leads/all/export/emailLeadsActions';
@@ -108,9 +111,13 @@ export const homeStart: readonly HomeStartRow[] = [
 
   builder(() => fetchLeadStatsData()),
 
+  broker(() => checkIsUserEligibileForMortgage()),
   broker(() => fetchSellerAllianceCardData()),
   broker(() => showBrokerDigitizationPackages()),
   broker(() => fetchCreditsData()),
+  broker(() => fetchBrokerSlotData()),
+  broker(() => fetchTotalContactedCount()),
+  broker(() => fetchCityList()),
   broker(() => getPerformanceInsightsData()),
   broker(() => fetchListingUploadTrainingVideo()),
   broker((state) => (isLqsExpEnabled(state) ? fetchLQSSummary() : undefined)),

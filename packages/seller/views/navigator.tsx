@@ -8,6 +8,8 @@ import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
 import { accountsScreens } from './accounts/accountsScreens';
 import { ownerScreens } from './accounts/owner/ownerScreens';
 import { creditsScreens } from './broker/credits/creditsScreens';
+import { ownerSearchScreens } from './broker/ownerSearch/ownerSearchScreens';
+import { teamScreens } from './broker/team/teamScreens';
 import { chatScreens } from './chat/chatScreens';
 import { leadsScreens } from './leads/leadsScreens';
 import { listingsScreens } from './listings/listingsScreens';
@@ -65,6 +67,7 @@ export const sellerScreens: ScreenRows<SellerRoutes> = {
   ...myPackagesScreens,
   ...overlayScreens,
   ...ownerScreens,
+  ...ownerSearchScreens,
   ...photoshootScreens,
   ...placesScreens,
   ...renewalScreens,
@@ -74,6 +77,7 @@ export const sellerScreens: ScreenRows<SellerRoutes> = {
   ...shellScreens,
   ...shopScreens,
   ...stepsScreens,
+  ...teamScreens,
   ...videoScreens,
   ...webViewScreens,
 };

@@ -13,6 +13,7 @@ import { ProfileHelpCentre } from './accounts/profilePage/ProfileHelpCentre';
 import { ReraCard } from './accounts/rera/ReraCard';
 import { ReraSelectors } from './accounts/rera/reraCertificate';
 import { OwnerSharingCheckbox } from './broker/OwnerSharingCheckbox';
+import { SubBrokerSection } from './broker/team/SubBrokerSection';
 import { hasChats, MyChatsCard } from './chat/buttons/MyChatsCard';
 import { hasPackageHook, ProfilePackageHook } from './packages/renewal/PackageHook';
 import { isPayingOwner, MyOrdersCard } from './packages/owner/MyOrdersCard';
@@ -38,6 +39,7 @@ export const profileSections: readonly ProfileSection[] = [
   },
   { key: 'package', isShown: hasPackageHook, getComponent: () => ProfilePackageHook },
   { key: 'company', isShown: isCompanyInfoPresent, getComponent: () => CompanyCard },
+  { key: 'team', isShown: UserSelectors.canLeadTeam, getComponent: () => SubBrokerSection },
   { key: 'orders', isShown: isPayingOwner, getComponent: () => MyOrdersCard },
   { key: 'chats', isShown: hasChats, getComponent: () => MyChatsCard },
   { key: 'kyc', isShown: KycSellerSelectors.getKycHomeCard, getComponent: () => KycSection },

@@ -37,7 +37,7 @@ const isNobody = ({ uuid, profile_uuid }: UserRecord): boolean => isEmpty(uuid) 
 
 interface RefreshOptions<State extends WithUser> extends LoginOptions<State> {
   /** What else follows when somebody's details have come again. */
-  afterRefresh?: (profile: UserRecord) => readonly FluxAction[];
+  afterRefresh?: (profile: UserRecord, state: State) => readonly FluxAction[];
 }
 
 /** Whoever is logged in may have changed their profile elsewhere. Without an answer it stays as it was. */
@@ -56,7 +56,7 @@ export const createUserDetailsRefresh = <State extends WithUser>(options: Refres
       const profile = modifyProfile(answer);
       const data: UserRecord = { ...profile.response, login_auth_token: token };
       const followed = follow(data, profile.userType, profile.profileTypesArray, state);
-      return [actions.userDetailsSuccess({ ...profile, response: data }), ...followed, ...afterRefresh(data)];
+      return [actions.userDetailsSuccess({ ...profile, response: data }), ...followed, ...afterRefresh(data, state)];
     },
   });
 };

@@ -59,6 +59,10 @@ const merge = (known: SubBrokerMap, told: SubBrokerMap): SubBrokerMap => ({
   ...Object.fromEntries(Object.entries(told).map(([uuid, person]) => [uuid, { ...known[uuid], ...person }])),
 });
 
+/** Who has left the team is gone. */
+const keepTeam = (known: SubBrokerMap, team: SubBrokerMap): SubBrokerMap =>
+  Object.fromEntries(Object.entries(known).filter(([uuid]) => uuid in team));
+
 export const subBrokers: Slice<SubBrokersState> = {
   reducer: createImmutableReducer<SubBrokersState>(
     { leads: NOBODY, leadsRevamp: {}, listings: NOBODY },
@@ -70,6 +74,7 @@ export const subBrokers: Slice<SubBrokersState> = {
           buy: maps.subBrokersDataToStoreLeadsBuy,
           pg: maps.subBrokersDataToStoreLeadsPG,
         },
+        leadsRevamp: keepTeam(state.leadsRevamp, maps.subBrokersDataToStoreLeadsBuy),
         listings: {
           rent: maps.subBrokersDataToStoreListingsRent,
           buy: maps.subBrokersDataToStoreListingsBuy,

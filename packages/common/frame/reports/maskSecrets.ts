@@ -2,7 +2,7 @@ export const MASK = '*****';
 
 const SECRET = new RegExp(
   [
-    'token|password|authori[sz]ation|verifier|signature|auth_?code|encrypted_?info',
+    'token|password|authori[sz]ation|verifier|signature|signed_agreement|auth_?code|encrypted_?info',
     '(^|_)(otp|cvv|cvc)(_|$)',
     '(^|_)pan(_?(number|no|card))?$',
     '(card|acc(oun)?t?)s?_?(number|no)(_|$)',

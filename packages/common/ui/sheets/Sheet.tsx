@@ -25,6 +25,8 @@ interface SheetProps {
   footer?: ReactNode;
   /** The sheet's height, where its content doesn't decide. */
   height?: number;
+  /** It is at least so high, and higher where its content is. */
+  minHeight?: number;
   /** Lies behind all of it, in place of the plain colour. */
   background?: ReactNode;
   closeOnPressOutside?: boolean;
@@ -54,6 +56,7 @@ export const Sheet = ({
   children,
   footer,
   height,
+  minHeight,
   background,
   closeOnPressOutside = true,
   avoidsKeyboard,
@@ -81,7 +84,7 @@ export const Sheet = ({
           sheet={sheet}
           style={[
             styles.panel,
-            { maxHeight: 0.9 * getHeight(), backgroundColor: ROLES[look].card },
+            { minHeight, maxHeight: 0.9 * getHeight(), backgroundColor: ROLES[look].card },
             height !== undefined && { height },
             style,
           ]}
@@ -96,7 +99,7 @@ export const Sheet = ({
             closeDistance={CLOSE_DISTANCE}
             enabled={!overflows}
             sheet={sheet}
-            style={[styles.shrinks, height !== undefined && styles.grows]}
+            style={[styles.shrinks, (height ?? minHeight) !== undefined && styles.grows]}
           >
             <ScrollView
               bounces={false}

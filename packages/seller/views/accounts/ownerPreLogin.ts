@@ -62,6 +62,8 @@ export const ownerPreLogin: Slice<OwnerPreLoginState> = {
     }));
     on(resetData, () => initialState);
   }),
+  // Who comes back to their form is still the one who began it.
+  stored: { key: 'ownerPreLogin', only: ['preLoginData', 'selfUploadData'] },
   onSignOut: 'clear',
 };
 

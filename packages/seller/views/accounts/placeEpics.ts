@@ -10,6 +10,7 @@ const options: PlaceOptions<SellerState> = {
   getService: ({ common }) => common.service,
   getCity: ({ common }) => common.city,
   isOnline: NetInfoSelectors.isNetConnected,
+  getOwnerSearch: ({ brokerOwnerSubscription }) => brokerOwnerSubscription,
 };
 
 const cities = createCityEpics(options);

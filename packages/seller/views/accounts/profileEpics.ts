@@ -6,6 +6,7 @@ import { updateLastVersionAndSyncAppData } from '../shared/generalActions';
 import { SELLER_CONSTANTS } from '../shared/SELLER_CONSTANTS';
 import type { SellerState } from '../shared/state/SellerState';
 import { accountOptions } from './accountOptions';
+import { renewTeam } from './renewTeam';
 import { checkOptinStatus } from './whatsAppActions';
 
 /** Who is logged in, and their team. */
@@ -14,7 +15,10 @@ export const profileEpics: readonly AppEpic<SellerState>[] = [
     ...accountOptions,
     actions: LoginActions,
     method: 'BROKER_SIGNIN',
-    afterRefresh: ({ phone_number }) => [checkOptinStatus({ phone: phone_number })],
+    afterRefresh: (profile, state) => [
+      checkOptinStatus({ phone: profile.phone_number }),
+      ...renewTeam(profile, state),
+    ],
   }),
   createTeamRequest<SellerState>({
     ...accountOptions,

@@ -7,6 +7,8 @@ import { sellerRequest } from '../shared/state/sellerRequest';
 import type { SellerState } from '../shared/state/SellerState';
 import { UserSelectors } from '../shared/UserSelectors';
 import { allianceEpic } from './alliance/allianceEpic';
+import { ownerContactEpics } from './ownerSearch/ownerContactEpics';
+import { ownerSearchEpics } from './ownerSearch/ownerSearchEpics';
 import {
   fetchOwnerSharingStatus,
   setOwnerSharingStatus,
@@ -44,4 +46,10 @@ const changeSharing = sellerRequest({
 });
 
 /** What brokers and owners have to do with each other. */
-export const brokerOwnerEpics = [readSharing, changeSharing, allianceEpic];
+export const brokerOwnerEpics = [
+  readSharing,
+  changeSharing,
+  allianceEpic,
+  ...ownerContactEpics,
+  ...ownerSearchEpics,
+];

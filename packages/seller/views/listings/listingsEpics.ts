@@ -17,6 +17,7 @@ import { propDetailsEpics } from './ownPage/propDetailsEpics';
 import { photoEpics } from './photos/photoEpics';
 import { reportsEpics } from './reports/reportsEpics';
 import { ownerRepostEpic } from './repost/ownerRepostEpic';
+import { selfVerificationEpics } from './selfVerification/selfVerificationEpics';
 import { referenceEpics } from './reference/referenceEpics';
 import { lqsSummaryEpic } from './quality/lqsEpic';
 import { freeTrialEpic } from './trial/freeTrialEpic';
@@ -44,4 +45,5 @@ export const listingsEpics: readonly AppEpic<SellerState>[] = [
   freeTrialEpic,
   ownerRepostEpic,
   ...campaignEpics,
+  ...selfVerificationEpics,
 ];

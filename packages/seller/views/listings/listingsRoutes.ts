@@ -7,6 +7,7 @@ import type { OwnPageRoutes } from './ownPage/ownPageRoutes';
 import type { PromotionRoutes } from './promotion/promotionRoutes';
 import type { ReasonsRoutes } from './reasons/reasonsRoutes';
 import type { SelectionRoutes } from './selection/selectionRoutes';
+import type { SelfVerificationRoutes } from './selfVerification/selfVerificationRoutes';
 import type { SheetsRoutes } from './sheets/sheetsRoutes';
 import type { ShortsRoutes } from './shorts/shortsRoutes';
 
@@ -20,4 +21,5 @@ export type ListingsRoutes = CampaignRoutes &
   ShortsRoutes &
   ReasonsRoutes &
   SelectionRoutes &
+  SelfVerificationRoutes &
   SheetsRoutes;

@@ -9,6 +9,7 @@ import { ownPageScreens } from './ownPage/ownPageScreens';
 import { promotionScreens } from './promotion/promotionScreens';
 import { reasonsScreens } from './reasons/reasonsScreens';
 import { selectionScreens } from './selection/selectionScreens';
+import { selfVerificationScreens } from './selfVerification/selfVerificationScreens';
 import { sheetsScreens } from './sheets/sheetsScreens';
 import { shortsScreens } from './shorts/shortsScreens';
 
@@ -23,5 +24,6 @@ export const listingsScreens: ScreenRows<ListingsRoutes> = {
   ...shortsScreens,
   ...reasonsScreens,
   ...selectionScreens,
+  ...selfVerificationScreens,
   ...sheetsScreens,
 };

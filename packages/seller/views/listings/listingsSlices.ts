@@ -1,4 +1,5 @@
 import { lqs } from './quality/lqs';
+import { selfVerification } from './selfVerification/selfVerification';
 import { chosenListing } from './chosen/chosenListing';
 import { listingStatus } from './writes/listingStatus';
 import { dcVerification } from './verification/dcVerification';
@@ -33,5 +34,6 @@ export const listingsSlices = {
   lqs,
   ownerListings,
   propDetails,
+  selfVerification,
   sellerReports,
 };

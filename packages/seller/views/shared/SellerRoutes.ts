@@ -2,6 +2,8 @@ import type { JoinedRoutes } from '@tavreno/common/frame/navigation/ScreenRows';
 import type { AccountsRoutes } from '../accounts/accountsRoutes';
 import type { OwnerRoutes } from '../accounts/owner/ownerRoutes';
 import type { CreditsRoutes } from '../broker/credits/creditsRoutes';
+import type { OwnerSearchRoutes } from '../broker/ownerSearch/ownerSearchRoutes';
+import type { TeamRoutes } from '../broker/team/teamRoutes';
 import type { ChatRoutes } from '../chat/chatRoutes';
 import type { LeadsRoutes } from '../leads/leadsRoutes';
 import type { ListingsRoutes } from '../listings/listingsRoutes';
@@ -44,6 +46,7 @@ type OwnRoutes = AccountsRoutes &
   LocationRoutes &
   MyPackagesRoutes &
   OwnerRoutes &
+  OwnerSearchRoutes &
   OverlayRoutes &
   PhotoshootRoutes &
   RenewalRoutes &
@@ -53,6 +56,7 @@ type OwnRoutes = AccountsRoutes &
   ShellRoutes &
   ShopRoutes &
   StepsRoutes &
+  TeamRoutes &
   VideoRoutes &
   WebViewRoutes &
   InsightsRoutes &

@@ -5,6 +5,7 @@ import {
   getProfileDetails,
   getProfileObject,
 } from '@tavreno/common/domain/accounts/UserSelectors';
+import { isBroker } from '@tavreno/common/domain/accounts/profileFacts';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { fieldsOf, numberOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 
@@ -29,6 +30,9 @@ const textIn =
   (state: State): string | undefined =>
     textOf(select(state)) || undefined;
 
+const isUserSubbroker = (state: State): boolean =>
+  textOf(CommonSelectors.getUserData(state).broker_parent_profile_uuid) !== '';
+
 const isPaidSeller = createIsPaidProfile('is_paid_profile');
 
 /** Who is logged in, as the seller app sees them. */
@@ -48,6 +52,14 @@ export const UserSelectors = {
     const { name, uuid } = fieldsOf(Array.isArray(cities) ? cities[0] : undefined);
     return { name: textOf(name), uuid: textOf(uuid) };
   }),
+  /** For whom a broker works, if for another one. */
+  getBrokerParentProfileUuid: textIn(
+    (state) => CommonSelectors.getUserData(state).broker_parent_profile_uuid,
+  ),
+  isUserSubbroker,
+  /** Brokers who work for nobody can have others work for them. */
+  canLeadTeam: (state: State): boolean =>
+    isBroker(CommonSelectors.getUserType(state)) && !isUserSubbroker(state),
   getIsPaidProfile: isPaidSeller,
   /** What the profile itself says, where a payment of the last days makes it count as paid. */
   getCheckPaidProfile: (state: State): boolean => {

@@ -21,7 +21,8 @@ export const createAsyncActions = <Asked = unknown, Answer = unknown, Failure = 
 ) => {
   const { PENDING = '', SUCCESS = '', ERROR = '' } = types;
   return Object.assign((payload?: Asked) => ({ payload, type: PENDING }), {
-    success: createSyncActions<Answer>(SUCCESS),
+    pending: createAction<Asked>(PENDING),
+    success: createAction<Answer>(SUCCESS),
     error: createAction(ERROR, (payload?: Failure) => ({ payload, error: true })),
     type: types,
   });

@@ -61,7 +61,7 @@ export const getPgPriceRange = (
   isFormatted = false,
 ): { minPrice?: number | string; maxPrice?: number | string } => {
   if (isEmpty(offerings)) return {};
-  const rents = offerings
+  const rents = valuesOf(offerings)
     .flatMap(({ monthly_rent: rent }) => numberIn(rent) ?? [])
     .toSorted((one, other) => one - other);
   const written = (rent?: number) => (isFormatted && rent !== undefined ? displayPrice(rent, false) : rent);

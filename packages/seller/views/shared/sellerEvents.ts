@@ -480,4 +480,20 @@ export const SV_SOURCES = {
   EARN_TAVRENO_CREDITS: 'earn_tavreno_credits',
   CREDITS_SUMMARY: 'credits_summary',
 } as const;
-export const SV_ACTIONS = { LEARN_MORE_CARD: 'learn_more_card' } as const;
+export const SV_ACTIONS = {
+  LEARN_MORE_CARD: 'learn_more_card',
+  LOCATION_CHECK_EVENT: 'location_check_event',
+  SV_ERRORS_REPORTING: 'sv_errors_reporting',
+  CAMERA_CLICK: 'camera_click',
+  EXIT_FLOW_LOCATION_NEXT: 'exit_flow_location_next',
+  CAMERA_ANIMATION: 'camera_animation',
+  GALLERY_ADD_PIC: 'gallery_add_pic',
+  GALLERY_VIEW_PIC: 'gallery_view_pic',
+  DONT_EXIT_INTENT_POPUP: 'dont_exit_intent_popup',
+  EXIT_INTENT_POPUP: 'exit_intent_popup',
+  VERIFY_LATER_NC_REM_SET: 'verify_later_nc_rem_set',
+  VERIFY_LATER_LF_REM_SET: 'verify_later_lf_rem_set',
+  VERIFY_LATER_NC_NUM_SH: 'verify_later_nc_num_sh',
+  VERIFY_LATER_LF_NUM_SH: 'verify_later_lf_num_sh',
+  TOLL_FREE_NUMBER_CLICKED: 'toll_free_number_clicked',
+} as const;

@@ -4,7 +4,7 @@ import type { FilterParams } from '../FilterParams';
 import { getFilterConfig } from '../getFilterConfig';
 import type { AppliedFilters, FilterChange } from '../handlerCombinedFilterState';
 import { FilterField } from './FilterField';
-import { filterSetOf, isPlotSearch } from './filterSets';
+import { filterSetOf, isPlotSearch, type FilterName } from './filterSets';
 import type { OnApply } from './rangeHandlers';
 
 export interface FilterConfigPanelProps {
@@ -31,6 +31,8 @@ export interface FilterConfigPanelProps {
   /** The search is around a place, and its radius counts. */
   showLandmark?: boolean;
   isPlotSelected?: boolean;
+  /** Those that say nothing in this search. */
+  leftOut?: readonly FilterName[];
   isDark?: boolean;
   trackEvent?: Tracker['trackEvent'];
 }
@@ -50,6 +52,7 @@ export const FilterConfigPanel = ({
   validationState = {},
   showLandmark = false,
   isPlotSelected = false,
+  leftOut = [],
   isDark = false,
   trackEvent,
 }: FilterConfigPanelProps) => {
@@ -58,7 +61,10 @@ export const FilterConfigPanel = ({
   const { basic, advanced } = filterSetOf(filterConfig, { isCommercial, isPlot });
   const hasAdvanced = velto ? showAdvanceVelto : !oneTimeFilter;
   const names = (hasAdvanced ? [...basic, ...advanced] : basic).filter(
-    (name) => !(name === 'radius' && !showLandmark) && !(name === 'type' && isProjectListing),
+    (name) =>
+      !leftOut.includes(name) &&
+      !(name === 'radius' && !showLandmark) &&
+      !(name === 'type' && isProjectListing),
   );
   const invalid = { apartment: validationState.bhkValidation, property: validationState.propertyValidation };
   return (

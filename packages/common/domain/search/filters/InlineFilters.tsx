@@ -10,9 +10,18 @@ import { COLORS } from '../../../ui/theme/COLORS';
 import { FONTS } from '../../../ui/theme/FONTS';
 import type { FilterParams } from '../FilterParams';
 import { getFilterConfig } from '../getFilterConfig';
+import { isDirectFilter, withPressed } from './directChips';
 import { FilterField } from './FilterField';
-import { inlineFiltersOf, type InlineFilter } from './filterRows';
-import { chipText, chipTitle, fieldOf, isFilterApplied, withChange, withoutChip } from './inlineChips';
+import { inlineFiltersOf } from './filterRows';
+import {
+  chipText,
+  chipTitle,
+  fieldOf,
+  isFilterApplied,
+  withChange,
+  withoutChip,
+  type ChipFilter,
+} from './inlineChips';
 
 interface InlineFiltersProps {
   /** What is looked for. Their `serviceName`, `isFlatmates` and `isCommercial` say which chips there are. */
@@ -20,7 +29,7 @@ interface InlineFiltersProps {
   /** Told the new filters, once for each time that a person is done with one. */
   onChange: (filters: FilterParams) => void;
   /** Other chips than those of the service. */
-  chips?: readonly InlineFilter[];
+  chips?: readonly ChipFilter[];
   /** The room at both ends of the row. */
   inset?: number;
 }
@@ -33,14 +42,14 @@ export const InlineFilters = ({
   inset,
 }: InlineFiltersProps) => {
   const sheet = useRef<BottomModalHandle>(null);
-  const [opened, setOpened] = useState<InlineFilter>();
+  const [opened, setOpened] = useState<ChipFilter>();
   const [draft, setDraft] = useState(filters);
   const { constants } = getFilterConfig(filters.serviceName, filters.isFlatmates);
   const field = opened && fieldOf(opened);
 
-  const press = (chip: InlineFilter): void => {
-    if (chip === 'Image') {
-      onChange(withChange({ name: 'image', value: !filters.image }, filters));
+  const press = (chip: ChipFilter): void => {
+    if (isDirectFilter(chip)) {
+      onChange(withPressed(chip, filters));
       return;
     }
     setDraft(filters);
@@ -49,9 +58,9 @@ export const InlineFilters = ({
   };
   const apply = (chosen: FilterParams): void => sheet.current?.closeModal(false, () => onChange(chosen));
 
-  const renderChip = (chip: InlineFilter) => {
+  const renderChip = (chip: ChipFilter) => {
     const isApplied = isFilterApplied(chip, filters, constants);
-    const isSwitch = chip === 'Image';
+    const isSwitch = isDirectFilter(chip);
     const text = chipText(chip, filters, constants);
     const color = isApplied ? COLORS.purple : COLORS.black80;
     return (

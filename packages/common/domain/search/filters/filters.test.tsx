@@ -6,6 +6,7 @@ import type { FilterParams } from '../FilterParams';
 import { freshFilters } from '../getFilterConfig';
 import { handlerCombinedFilterState, type AppliedFilters } from '../handlerCombinedFilterState';
 import { serializeFilterParams } from '../serializeFilterParams';
+import { withPressed } from './directChips';
 import { FilterConfigPanel } from './FilterConfigPanel';
 import { buyBudgetBuckets } from './filterRows';
 import { chipText, isFilterApplied, withChange, withoutChip } from './inlineChips';
@@ -101,6 +102,26 @@ test.each([
   expect(chipText(chip, filters, constants)).toBe(text);
   expect(isFilterApplied(chip, filters, constants)).toBe(true);
   expect(isFilterApplied(chip, withoutChip(chip, filters), constants)).toBe(false);
+});
+
+test.each([
+  ['Apartments', { property: [2] }, { property: [2, 1] }],
+  ['Semi_Furnished', { furnish_type_id: [] }, { furnish_type_id: [2] }],
+  ['Ready_To_Move', { min_poss: null, max_poss: null }, { min_poss: null, max_poss: 0 }],
+  ['Resale', { type: null }, { type: 'resale' }],
+  ['Verified', { is_verified: false }, { is_verified: true }],
+] as const)('a press turns the chip %s on, and another one off', (chip, off, on) => {
+  const before: FilterParams = { ...buy, ...off };
+  expect(isFilterApplied(chip, before, constants)).toBe(false);
+  const after = withPressed(chip, before);
+  expect(after).toEqual({ ...before, ...on });
+  expect(isFilterApplied(chip, after, constants)).toBe(true);
+  expect(withPressed(chip, after)).toEqual(before);
+});
+
+test('who may wait three years doesn’t look for a home to move into', () => {
+  expect(isFilterApplied('Ready_To_Move', { ...buy, min_poss: 3, max_poss: 0 }, constants)).toBe(false);
+  expect(isFilterApplied('Ready_To_Move', { ...buy, max_poss: 1 }, constants)).toBe(false);
 });
 
 const Form = ({ first, told }: { first: FilterParams; told: (filters: FilterParams) => void }) => {

@@ -2,6 +2,7 @@ import type { FilterConstants, FilterKey } from '../filterDefinitions';
 import type { FilterParams } from '../FilterParams';
 import { getFilterConfig } from '../getFilterConfig';
 import { handlerCombinedFilterState, type FilterChange } from '../handlerCombinedFilterState';
+import { DIRECT_CHIPS, isDirectFilter, withPressed, type DirectFilter } from './directChips';
 import type { FilterFieldProps } from './FilterField';
 import { filterKeyMap, type InlineFilter } from './filterRows';
 import { isListFilter, LIST_FILTERS } from './listFilters';
@@ -9,10 +10,14 @@ import { pairOf, rangeText, type SliderPair } from './rangeHandlers';
 
 type FieldName = FilterFieldProps['name'];
 
-/** The widget that a chip opens; none for a chip that only some other page knows. */
-export const fieldOf = (chip: InlineFilter): FieldName | undefined => {
+/** A chip over the homes. */
+export type ChipFilter = InlineFilter | DirectFilter;
+
+/** The widget that a chip opens; none for one that is pressed itself, or that only some other page knows. */
+export const fieldOf = (chip: ChipFilter): FieldName | undefined => {
+  if (isDirectFilter(chip)) return undefined;
   const list = filterKeyMap[chip];
-  if (list === 'plot' || list === 'Project') return undefined;
+  if (list === 'Project') return undefined;
   return list === 'area' ? 'built_up_area' : list;
 };
 
@@ -32,13 +37,13 @@ const chosenOptions = (field: FieldName, filters: FilterParams, constants: Filte
 
 /** What a chip stands for: the keys that are chosen, the ends of a range, or a switch that is on. */
 export const getAppliedFilter = (
-  chip: InlineFilter,
+  chip: ChipFilter,
   filters: FilterParams,
   constants: FilterConstants,
 ): readonly FilterKey[] | SliderPair | boolean | undefined => {
+  if (isDirectFilter(chip)) return DIRECT_CHIPS[chip].isOn(filters) || undefined;
   const field = fieldOf(chip);
   if (!field) return undefined;
-  if (field === 'image') return filters.image || undefined;
   if (isRange(field)) {
     const range = RANGES[field];
     const limits = constants[range];
@@ -50,7 +55,7 @@ export const getAppliedFilter = (
 };
 
 export const isFilterApplied = (
-  chip: InlineFilter,
+  chip: ChipFilter,
   filters: FilterParams,
   constants: FilterConstants,
 ): boolean => getAppliedFilter(chip, filters, constants) !== undefined;
@@ -58,21 +63,21 @@ export const isFilterApplied = (
 const TITLES: Partial<Record<FieldName, string>> = {
   budget: 'Budget',
   built_up_area: 'Area',
-  image: 'With images',
   radius: 'Distance',
   roi: 'Returns',
 };
 
-export const chipTitle = (chip: InlineFilter): string => {
+export const chipTitle = (chip: ChipFilter): string => {
+  if (isDirectFilter(chip)) return DIRECT_CHIPS[chip].label;
   const field = fieldOf(chip);
   if (!field) return '';
   return TITLES[field] ?? (isListFilter(field) ? LIST_FILTERS[field].title : '');
 };
 
 /** What is chosen, in a few words; without a choice, what it is about. */
-export const chipText = (chip: InlineFilter, filters: FilterParams, constants: FilterConstants): string => {
+export const chipText = (chip: ChipFilter, filters: FilterParams, constants: FilterConstants): string => {
   const field = fieldOf(chip);
-  if (!field) return '';
+  if (!field) return chipTitle(chip);
   if (isRange(field)) return rangeText(RANGES[field], filters, constants) || chipTitle(chip);
   const [first, ...others] = chosenOptions(field, filters, constants);
   if (!first) return chipTitle(chip);
@@ -86,7 +91,8 @@ export const withChange = (change: FilterChange, filters: FilterParams): FilterP
 };
 
 /** The filters without what a chip stands for. */
-export const withoutChip = (chip: InlineFilter, filters: FilterParams): FilterParams => {
+export const withoutChip = (chip: ChipFilter, filters: FilterParams): FilterParams => {
+  if (isDirectFilter(chip)) return DIRECT_CHIPS[chip].isOn(filters) ? withPressed(chip, filters) : filters;
   const field = fieldOf(chip);
   if (!field) return filters;
   const { constants, initialState } = getFilterConfig(filters.serviceName, filters.isFlatmates);

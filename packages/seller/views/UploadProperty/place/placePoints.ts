@@ -1,6 +1,6 @@
+import { createSelector } from '@reduxjs/toolkit';
 import type { MapPoint } from '@tavreno/common/platform/mapTypes';
 import { numberIn, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
-import type { SellerState } from '../../shared/state/SellerState';
 import { BasicDetailsSelectors } from '../state/BasicDetailsSelectors';
 import { PropertyDetailsSelectors as Details } from '../state/PropertyDetailsSelectors';
 import { getSelectedLandmark } from '../state/uploadPropertySelectors';
@@ -16,13 +16,16 @@ export const pointOfPlace = (place: AnswerFields | undefined): MapPoint | undefi
 const NAGPUR: MapPoint = { latitude: 21.1458, longitude: 79.0882 };
 
 /** Where a map begins: as near to the property as anybody knows. */
-export const getMapStart = (state: SellerState): MapPoint =>
+export const getMapStart = createSelector(
   [
-    getSelectedLandmark(state),
-    Details.getSublocalityPD(state),
-    { lon_lat: Details.getMapLocalityPD(state)?.center },
-    Details.getLocality(state),
-    BasicDetailsSelectors.getSearchCityBD(state),
-  ]
-    .map((place) => pointOfPlace(place as AnswerFields | undefined))
-    .find((point) => point !== undefined) ?? NAGPUR;
+    getSelectedLandmark,
+    Details.getSublocalityPD,
+    Details.getMapLocalityPD,
+    Details.getLocality,
+    BasicDetailsSelectors.getSearchCityBD,
+  ],
+  (landmark, part, outline, locality, city): MapPoint =>
+    [landmark, part, { lon_lat: outline?.center }, locality, city && { ...city }]
+      .map(pointOfPlace)
+      .find((point) => point !== undefined) ?? NAGPUR,
+);

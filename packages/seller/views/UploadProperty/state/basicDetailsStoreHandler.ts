@@ -53,7 +53,8 @@ export const basicDetailsStoreHandler = <Name extends Field>(
       finalPayload: { BASIC_DETAILS: known, ...EMPTY_LATER_STEPS },
       errors: {
         // A service that went with its category is missed only when somebody goes on.
-        BASIC_DETAILS: answers.looking_to === '' ? errors : { ...errors, looking_to: error },
+        BASIC_DETAILS:
+          answers.looking_to === '' || error === undefined ? errors : { ...errors, looking_to: error },
         ...UNSEEN_LATER_STEPS,
       },
       score: { ...slice.score, propertyDetails: 0, priceDetails: 0 },

@@ -1,4 +1,3 @@
-import { useRef } from 'react';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
 import { useStore } from 'react-redux';
@@ -26,6 +25,7 @@ import { postProperty } from './postProperty';
 import { StepPage } from './StepPage';
 import type { UploadStepRoutes } from './stepsRoutes';
 import { getPriceDetailSUPRef } from './stepTimers';
+import { useUploadPropertyContext } from './UploadPropertyContext';
 
 interface PriceDetailsStepProps {
   navigation: StackNavigationProp<UploadStepRoutes, 'PRICE_DETAILS'>;
@@ -64,12 +64,11 @@ export const PriceDetailsStep = ({ navigation }: PriceDetailsStepProps) => {
   const { getState } = useStore<SellerState>();
   const seller = useSellerNavigation();
   const Form = FORMS[useSellerSelector(getFormTypes).PRICE_DETAILS];
+  const { takeNudge } = useUploadPropertyContext();
   /** Whoever has been asked for the place may go on without telling it. */
-  const wasNudged = useRef(false);
   const post = (): void => {
-    if (wasNudged.current || !isPlaceRough(getState())) return void dispatch(postProperty());
-    wasNudged.current = true;
-    return seller.navigate('LOCATION_NUDGE_SHEET');
+    if (isPlaceRough(getState()) && takeNudge()) return seller.navigate('LOCATION_NUDGE_SHEET');
+    return void dispatch(postProperty());
   };
   return (
     <StepPage

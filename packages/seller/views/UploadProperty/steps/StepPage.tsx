@@ -2,9 +2,11 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { useIsFocused } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
+import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { selfClearTimeout } from '@tavreno/common/shared/utilities/selfClearTimeout';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { FIRST_METRICS } from '@tavreno/common/ui/theme/FIRST_METRICS';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import type { FomoTimerHandle } from '../../accounts/owner/fomoTimerRefs';
 import { PreLoginFomoTimer } from '../../accounts/owner/PreLoginFomoTimer';
 import { sendUploadGAEvents, UPLOAD_CTAS } from '../../accounts/owner/sendUploadGAEvents';
@@ -14,7 +16,7 @@ import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { checkUploadStep } from '../state/checkUploadStep';
 import { setCurrentScreenName } from '../state/uploadPropertyActions';
-import { getGaLabelsForOwnerSelfUpload } from '../state/uploadPropertySelectors';
+import { getGaLabelsForOwnerSelfUpload, getStepErrors } from '../state/uploadPropertySelectors';
 import type { UploadScreen } from '../state/UPLOAD_PROPERTY_SCREENS';
 import { BottomFormCta } from './BottomFormCta';
 import { pauseOtherTimers, startTimer } from './stepTimers';
@@ -86,7 +88,10 @@ export const StepPage = ({
   const next = (): void => {
     onNextPress?.();
     tell('next');
-    if (dispatch(checkUploadStep(screen))) onNext();
+    if (dispatch(checkUploadStep(screen))) return onNext();
+    // Its field may be out of sight.
+    const errors = Object.values(getStepErrors(getState())[screen]).map(textOf);
+    return void dispatch(showNewToast(errors.find(Boolean)));
   };
 
   const arrive = useEffectEvent(() => {

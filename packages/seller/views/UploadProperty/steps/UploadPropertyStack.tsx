@@ -1,22 +1,24 @@
 import { useEffect, useState } from 'react';
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { StackActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { ScreenStack } from '@tavreno/common/domain/shell/ScreenStack';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
-import { openFront } from '../../shared/resets';
+import { getPreLoginFomoTimerRef } from '../../accounts/owner/fomoTimerRefs';
+import { SCREENS } from '../../shared/SCREENS';
 import type { SellerState } from '../../shared/state/SellerState';
 import { uploadListing } from '../../shared/uploadListing';
 import { UserSelectors } from '../../shared/UserSelectors';
 import { ALL_ACTIONS } from '../state/uploadPropertyActions';
 import { openStep } from './openStep';
 import type { StepsRoutes } from './stepsRoutes';
+import { startTimer } from './stepTimers';
 import { UploadFrame } from './UploadFrame';
 import { UploadPropertyProvider, useUploadPropertyContext } from './UploadPropertyContext';
 import { uploadStepScreens } from './uploadStepScreens';
 
 interface UploadPropertyStackProps {
-  navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'goBack'>;
+  navigation: Pick<NavigationProp<ParamListBase>, 'canGoBack' | 'dispatch' | 'goBack'>;
   route: { params?: StepsRoutes['UPLOAD_PROPERTY_STACK'] };
 }
 
@@ -27,7 +29,14 @@ const isForSite = (state: SellerState): boolean =>
 const UploadSteps = ({ route: { params } }: Pick<UploadPropertyStackProps, 'route'>) => {
   const { dispatch } = useStore<SellerState>();
   const { goBackByScreenName } = useUploadPropertyContext();
-  useEffect(() => () => void dispatch(ALL_ACTIONS.setFlowStartState({ isFlowStarted: false })), [dispatch]);
+  useEffect(
+    () => () => {
+      dispatch(ALL_ACTIONS.setFlowStartState({ isFlowStarted: false }));
+      // The page before it shows what is left of the offer.
+      startTimer(getPreLoginFomoTimerRef());
+    },
+    [dispatch],
+  );
   return (
     <ScreenStack
       initialParams={params}
@@ -53,7 +62,7 @@ export const UploadPropertyStack = ({ navigation, route }: UploadPropertyStackPr
   useEffect(() => {
     if (!isElsewhere) return;
     if (navigation.canGoBack()) navigation.goBack();
-    else openFront();
+    else navigation.dispatch(StackActions.replace(SCREENS.SELLER_HOME_SCREEN));
     uploadListing();
   }, [isElsewhere, navigation]);
 

@@ -35,7 +35,8 @@ export type ListingActionName =
   | 'viewShorts'
   | 'enquiries'
   | 'reports'
-  | 'assignPackage';
+  | 'assignPackage'
+  | 'reassign';
 
 export interface ListingStore {
   dispatch: Dispatch<SellerState>;

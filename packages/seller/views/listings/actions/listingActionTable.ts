@@ -27,6 +27,7 @@ import type { ListingAction, ListingActions, ListingStore, ListingTarget } from 
 import { highlightsOf, highlightsTitle, openHighlights } from './listingHighlights';
 import { canAskForShorts, canSeeShorts, openShorts, shortsTitle } from './listingShorts';
 import { openEnquiries } from './openEnquiries';
+import { canReassign, reassignListing } from './reassignListing';
 import { canHaveBrevilo, requestBrevilo } from './requestBrevilo';
 import { shareListing } from './shareListing';
 import { isVerifyButtonVisible, pageOfListing, verifyNowHOF } from './verifyListing';
@@ -210,4 +211,5 @@ export const listingActionTable: ListingActions = {
         isPaidFlow: false,
       }),
   },
+  reassign: { title: () => SELLER_CONSTANTS.REASSIGN, isOffered: canReassign, run: reassignListing },
 };

@@ -1,7 +1,4 @@
-import { APP_CONSTANTS } from '@tavreno/common/shared/constants/APP_CONSTANTS';
-import { requestPermission } from '@tavreno/common/ui/permissions/requestPermission';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
-import { comingRoutes } from '../../shared/comingRoutes';
 import { getSellerNavigator } from '../../shared/getSellerNavigator';
 import { hideModal } from '../../shared/modalBox';
 import { NetInfoSelectors } from '../../shared/NetInfoSelectors';
@@ -11,6 +8,7 @@ import { openVerifyListingWebview } from '../card/listingWebPages';
 import { getTEProSlotDetails } from '../card/premiumSlot';
 import { getVerificationStatus, isVerificationRunning } from '../card/verificationTexts';
 import type { ListingRecord } from '../ListingRecord';
+import { onNavigateToNewFLow } from '../selfVerification/onNavigateToNewFLow';
 import { getDCVerificationData } from '../verification/dcVerification';
 import { requestDCVerification } from '../verification/verificationActions';
 import type { ListingStore, ListingTarget } from './ListingAction';
@@ -50,22 +48,21 @@ const canBeVisited = ({ getState }: ListingStore, { id }: ListingRecord): boolea
   return info?.dc_cap_available === true && !history?.[id];
 };
 
-/** The seller takes the photos. A PG, a plot and what is commercial are verified on the web site. */
+/** A PG, a plot and what is commercial are verified on the web site. */
+export const isVerifiedInApp = ({ listing, service, isCommercial }: ListingTarget): boolean =>
+  !isCommercial && service !== SERVICE_PG && !isPlot(listing.property_type_id);
+
+/** The seller takes the photos. */
 export const navigateToVerify = (target: ListingTarget, store: ListingStore): void => {
-  const { listing, service, isCommercial } = target;
+  const { listing, service } = target;
   const page = pageOfListing(target, store);
-  if (isCommercial || service === SERVICE_PG || isPlot(listing.property_type_id))
-    return openVerifyListingWebview(page);
-  // While the app has no page for it, the web site does.
-  if (comingRoutes.includes('SELF_VERIFICATION_FLOW')) return openVerifyListingWebview(page);
-  if (!page.isConnected) return page.showInternetError(SELLER_CONSTANTS.INTERNET_ERROR_MESSAGE);
-  const open = (): void =>
-    getSellerNavigator()?.navigate('SELF_VERIFICATION_FLOW', { id: listing.id, service });
-  void requestPermission(
-    open,
-    APP_CONSTANTS.ANDROID_WEBIVEW_PERMISSIONS,
-    SELLER_CONSTANTS.WEBIVEW_PERMISSION_DENY_MESSAGE,
-    false,
+  if (!isVerifiedInApp(target)) return openVerifyListingWebview(page);
+  const { id, isWebView } = listing;
+  onNavigateToNewFLow(
+    page.isConnected,
+    { id, isWebView: isWebView === true },
+    service,
+    page.showInternetError,
   );
 };
 
@@ -78,8 +75,7 @@ export const initiateDCVerify = ({ listing, service }: ListingTarget, { dispatch
 /** Begins a verification. Who has one behind them may ask for a visit instead. */
 export const verifyNowHOF = (target: ListingTarget, store: ListingStore): void => {
   const { listing, service, isCommercial } = target;
-  const isSimple = isCommercial || service === SERVICE_PG || isPlot(listing.property_type_id);
-  const hasChoice = !isSimple && canBeVisited(store, listing) && !hasNoReposts(listing);
+  const hasChoice = isVerifiedInApp(target) && canBeVisited(store, listing) && !hasNoReposts(listing);
   hideModal({
     whenGone: () => {
       if (hasChoice)

@@ -31,6 +31,7 @@ export const ListingCardTopMenu = ({ target, pick }: ListingCardTopMenuProps) =>
           'viewShorts',
           'createShorts',
           'share',
+          'reassign',
         )}
         target={target}
       />

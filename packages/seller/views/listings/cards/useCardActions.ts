@@ -20,6 +20,7 @@ const ALL: readonly ListingActionName[] = [
   'repost',
   'reactivate',
   'assignPackage',
+  'reassign',
 ];
 
 /** Those of the named actions that the card’s seller can take now, in that order. */

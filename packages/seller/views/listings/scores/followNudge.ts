@@ -3,6 +3,8 @@ import { NetInfoSelectors } from '../../shared/NetInfoSelectors';
 import { EA } from '../../shared/sellerEvents';
 import type { ListingStore, ListingTarget } from '../actions/ListingAction';
 import { listingActionTable } from '../actions/listingActionTable';
+import { isVerifiedInApp } from '../actions/verifyListing';
+import { onNavigateToNewFLow } from '../selfVerification/onNavigateToNewFLow';
 import type { ScoreTask } from './scoreSuggestions';
 
 const EVENTS = {
@@ -18,8 +20,10 @@ export const followNudge = (
   store: ListingStore,
   [category, label]: readonly [category: string, label: Readonly<Record<string, unknown>>],
 ): void => {
+  const isConnected = NetInfoSelectors.isNetConnected(store.getState());
   // Without a connection no page for photos opens.
-  if (task !== 'addPhotos' || NetInfoSelectors.isNetConnected(store.getState()))
-    trackEvent(category, EVENTS[task], label);
-  listingActionTable[task].run(target, store);
+  if (task !== 'addPhotos' || isConnected) trackEvent(category, EVENTS[task], label);
+  if (task === 'verify' && isVerifiedInApp(target))
+    onNavigateToNewFLow(isConnected, { id: target.listing.id }, target.service);
+  else listingActionTable[task].run(target, store);
 };

@@ -57,7 +57,7 @@ const REPOST_INFO = `✓ ${REPOST_TOOLTIP_INFO1}\n✓ ${REPOST_TOOLTIP_INFO2}`;
 
 export const LargeCardDetails = ({ target }: { target: ListingTarget }) => {
   const { listing, service } = target;
-  const actions = useListingActions(target, ['enquiries', 'reports']);
+  const actions = useListingActions(target, ['enquiries', 'reports', 'reassign']);
   const runOf = (name: string) => actions.find((action) => action.name === name)?.run;
   const manager = useSellerSelector(
     ({ subBrokers: { listings } }) =>
@@ -66,6 +66,7 @@ export const LargeCardDetails = ({ target }: { target: ListingTarget }) => {
       ]?.name,
   );
   const openReports = runOf('reports');
+  const reassign = actions.find(({ name }) => name === 'reassign');
   const [dateTitle = '', field] = DATES[statusOf(listing)] ?? [];
   const date = dateTitle && getFormattedDate(listing, true, field);
   const [added, boostedUntil] = [getFormattedDate(listing), getPckgExpiryDate(listing)];
@@ -105,7 +106,13 @@ export const LargeCardDetails = ({ target }: { target: ListingTarget }) => {
       {quality !== undefined && (
         <ListingDetailRow percentage={quality} title={LISTING_QUALITY} value={`${quality} %`} />
       )}
-      {manager !== undefined && <ListingDetailRow title={MANAGED_BY} value={manager} />}
+      {manager !== undefined && (
+        <ListingDetailRow
+          change={reassign && { title: reassign.title, onPress: reassign.run }}
+          title={MANAGED_BY}
+          value={manager}
+        />
+      )}
     </View>
   );
 };

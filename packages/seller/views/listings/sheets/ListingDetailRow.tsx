@@ -1,5 +1,6 @@
 import CircleAlert from 'lucide-react-native/icons/circle-alert';
 import Info from 'lucide-react-native/icons/info';
+import Pencil from 'lucide-react-native/icons/pencil';
 import SquareArrowOutUpRight from 'lucide-react-native/icons/square-arrow-out-up-right';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
@@ -17,6 +18,8 @@ interface ListingDetailRowProps {
   /** Draws the value, too. */
   percentage?: number;
   tooltip?: string;
+  /** Puts another value in its place. */
+  change?: { title: string; onPress: () => void };
   testID?: string;
 }
 
@@ -28,9 +31,10 @@ export const ListingDetailRow = ({
   showReportError = false,
   percentage,
   tooltip,
+  change,
   testID,
 }: ListingDetailRowProps) => (
-  <View style={styles.detail}>
+  <View style={[styles.detail, change && styles.wide]}>
     <View style={styles.line}>
       <RoleText kind="note" style={{ color }}>
         {title}
@@ -51,6 +55,14 @@ export const ListingDetailRow = ({
           <SquareArrowOutUpRight color={color} size={16} />
         </PressArea>
       )}
+      {change && (
+        <PressArea hitSlop={10} onPress={change.onPress} style={styles.change} testID="changeDetail">
+          <Pencil color={ROLES.light.accent} size={14} />
+          <RoleText kind="note" tone="accent">
+            {change.title}
+          </RoleText>
+        </PressArea>
+      )}
     </View>
     {percentage !== undefined && (
       <View style={styles.track}>
@@ -62,8 +74,10 @@ export const ListingDetailRow = ({
 
 const styles = StyleSheet.create({
   detail: { width: '50%', paddingVertical: 8, paddingRight: 12, rowGap: 2 },
+  wide: { width: '100%' },
   line: { flexDirection: 'row', alignItems: 'center', columnGap: 6 },
   value: { flexShrink: 1 },
+  change: { flexDirection: 'row', alignItems: 'center', columnGap: 4 },
   track: { height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: ROLES.light.line },
   done: { height: 4, backgroundColor: ROLES.light.success },
 });

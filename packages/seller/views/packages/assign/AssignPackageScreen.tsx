@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
 import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { leaveScreen } from '@tavreno/common/frame/start/BackHandlerWrapper';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
@@ -8,7 +8,6 @@ import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { SCREENS } from '../../shared/SCREENS';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
-import type { SellerState } from '../../shared/state/SellerState';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { useSellerNavigation } from '../../shared/useSellerNavigation';
@@ -48,7 +47,6 @@ export const AssignPackageScreen = ({
   const { listingId, service, listingInfo = {}, isPaidFlow = false } = params;
   const dispatch = useSellerDispatch();
   const navigation = useSellerNavigation();
-  const { getState } = useStore<SellerState>();
   const packages = filterPackageForServiceType(useSellerSelector(getBoughtPackages), service);
   const status = useSellerSelector(getBoughtPackagesStatus);
   // The page stands beneath the sheet that says so.
@@ -56,13 +54,17 @@ export const AssignPackageScreen = ({
   const [chosenId, setChosenId] = useState<BoughtPackage['opportunityProductMappingId']>();
   useEffect(() => void dispatch(fetchBoughtPackages()), [dispatch]);
 
-  const obstacleOf = ({ packageId, service: of }: BoughtPackage): string =>
-    checkPckgBlockerDependency(getState(), {
-      selectedProperty: listingInfo,
-      packgId: packageId,
-      pckgService: of,
-    }).paymentBlockedStr;
-  const usable = packages.filter((one) => !obstacleOf(one));
+  // The prices, and the cities, for which a package is may come later.
+  const obstacles = useSellerSelector(
+    (state) =>
+      packages.map(
+        ({ packageId: packgId, service: pckgService }) =>
+          checkPckgBlockerDependency(state, { selectedProperty: listingInfo, packgId, pckgService })
+            .paymentBlockedStr,
+      ),
+    shallowEqual,
+  );
+  const usable = packages.filter((_one, index) => !obstacles[index]);
   const chosen = usable.find((one) => idOf(one) === chosenId) ?? usable[0];
 
   const assign = (packageInfo: BoughtPackage): void =>
@@ -125,12 +127,12 @@ export const AssignPackageScreen = ({
       {!isEmpty && !isDone && (
         <View accessibilityRole="radiogroup" style={styles.packages}>
           <RoleText kind="heading">{ASSIGN_PKG_QUESTION}</RoleText>
-          {packages.map((item) => (
+          {packages.map((item, index) => (
             <PackageChoice
               isChosen={item === chosen}
               item={item}
               key={idOf(item)}
-              obstacle={obstacleOf(item)}
+              obstacle={obstacles[index]}
               onPress={() => setChosenId(idOf(item))}
             />
           ))}

@@ -1,3 +1,4 @@
+import { wordOf } from '@tavreno/common/domain/listings/listingFields';
 import type { ListingRecord } from '../../listings/ListingRecord';
 import { HomeSelectors } from '../../shared/home';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
@@ -15,7 +16,7 @@ export interface OfferWish {
   readonly deepLinkCouponCode?: string;
 }
 
-const codeOf = ({ coupons }: OfferCoupon = {}): string => (coupons?.[0]?.code ?? '').toUpperCase();
+const codeOf = ({ coupons }: OfferCoupon = {}): string => wordOf(coupons?.[0]?.code).toUpperCase();
 
 export const isSameOffer = (one: OfferCoupon | undefined, other: OfferCoupon | undefined): boolean =>
   codeOf(one) !== '' && codeOf(one) === codeOf(other);

@@ -28,6 +28,7 @@ import { withSource } from '../withSource';
 import { filterMoreAndOtherData } from '../pricing/filterMoreAndOtherData';
 import type { PackagePrices } from './packagePrices';
 import { getPricingCities } from './pricingCities';
+import { readBoughtPackages } from './readBoughtPackages';
 
 const { SOURCE_NAME } = SELLER_CONSTANTS;
 const { getOperatingCities, getProfileUuid } = UserSelectors;
@@ -111,7 +112,7 @@ const boughtEpic = sellerRequest({
     ),
   done: (answer) => {
     const { data } = fieldsOf(fieldsOf(answer).data);
-    return data ? setBoughtPackages({ boughtPackages: recordsIn(data) }) : boughtPackagesFailed();
+    return data ? setBoughtPackages({ boughtPackages: readBoughtPackages(data) }) : boughtPackagesFailed();
   },
   failed: () => boughtPackagesFailed(),
 });

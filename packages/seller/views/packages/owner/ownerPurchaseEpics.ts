@@ -22,6 +22,7 @@ import {
   setPaymentDetails,
 } from './ownerPackageActions';
 import { getPricingCities } from './pricingCities';
+import { readBoughtPackages } from './readBoughtPackages';
 
 /** These services want the token under yet another name. */
 const headersOf = (state: SellerState) => ({
@@ -40,7 +41,7 @@ const paidPackagesEpic = sellerRequest({
   request: (_action, state, { ajax }) => ajax.get(packageUrls.ownerPaidPackagesList(), loginHeader(state)),
   done: (answer) => {
     const { data } = fieldsOf(answer);
-    return data ? setOwnerPaidPackages({ myOrderPaidPackages: recordsIn(data) }) : [];
+    return data ? setOwnerPaidPackages({ myOrderPaidPackages: readBoughtPackages(data) }) : [];
   },
   ended: () => hideLoader(),
 });

@@ -1,7 +1,8 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import Circle from 'lucide-react-native/icons/circle';
 import { StyleSheet, View } from 'react-native';
-import { numberOf } from '@tavreno/common/shared/utilities/answerFields';
+import { wordOf } from '@tavreno/common/domain/listings/listingFields';
+import { numberOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
@@ -25,7 +26,7 @@ const FlashTime = () => {
 };
 
 const textOfOffer = ({ coupons, placeholders }: OfferCoupon): string =>
-  placeholders?.find(({ key }) => key === 'bigText')?.value || coupons?.[0]?.code || '';
+  textOf(placeholders?.find(({ key }) => key === 'bigText')?.value) || wordOf(coupons?.[0]?.code);
 
 /** The offers for this order: one of them counts, and none has to. */
 export const OffersCard = ({ offers }: { offers: readonly OwnerOffer[] }) => {
@@ -35,7 +36,7 @@ export const OffersCard = ({ offers }: { offers: readonly OwnerOffer[] }) => {
   return (
     <ReviewCard testID="offers" title={REVIEW_TEXTS.OFFERS_FOR_YOU}>
       {offers.map(({ coupon = {} }) => {
-        const code = coupon.coupons?.[0]?.code ?? '';
+        const code = wordOf(coupon.coupons?.[0]?.code);
         const isChosen = isSameOffer(coupon, selected);
         const Mark = isChosen ? CircleCheck : Circle;
         return (

@@ -14,8 +14,14 @@ import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { uploadListing } from '../../shared/uploadListing';
 import { getOwnerOffers } from '../offers/getOwnerOffers';
 import type { AddOnCombo } from '../order/addOns';
+import type { OwnerOrder } from '../order/OwnerOrder';
 import { OwnerPaymentNotices } from '../order/OwnerPaymentNotices';
-import { getPackageCities, getPackagePricesInfo, getPackagePricesStatus } from '../owner/packagePrices';
+import {
+  getPackageCities,
+  getPackagePricesInfo,
+  getPackagePricesInfoComm,
+  getPackagePricesStatus,
+} from '../owner/packagePrices';
 import { fetchOwnerPackagePrices } from '../packageActions';
 import { isAddOnPackages, isPckgTrial } from '../packageKinds';
 import { checkPaymentBlockedStatus } from '../pricing/paymentBlocker';
@@ -41,8 +47,8 @@ interface OrderReviewScreenProps {
 }
 
 /** The other packages that can be had for the listing. */
-const useOtherPackages = (service: string) => {
-  const { results } = useSellerSelector(getPackagePricesInfo);
+const useOtherPackages = ({ service, isCommercial }: OwnerOrder) => {
+  const { results } = useSellerSelector(isCommercial ? getPackagePricesInfoComm : getPackagePricesInfo);
   return Object.entries(results?.[service.toUpperCase()] ?? {}).filter(
     ([planName]) => !isPckgTrial({ planName }) && !isAddOnPackages({ planName }),
   );
@@ -56,7 +62,7 @@ export const OrderReviewScreen = ({ route: { params = {} } }: OrderReviewScreenP
   const { order, wish, purchase, pay, leave } = review;
   const { plan, terms, service, item, price } = order;
   const offers = useSellerSelector((state) => getOwnerOffers(state, params), shallowEqual);
-  const packages = useOtherPackages(service);
+  const packages = useOtherPackages(order);
   const packageCities = useSellerSelector(getPackageCities);
   const pricesStatus = useSellerSelector(getPackagePricesStatus);
   const packageSheet = useSheet();

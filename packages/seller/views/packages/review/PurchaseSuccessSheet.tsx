@@ -56,8 +56,8 @@ export const showPurchaseSuccess = (productName?: string, next?: () => void): vo
   });
 
 const styles = StyleSheet.create({
-  sheet: { alignItems: 'center', rowGap: 12, padding: 24, paddingTop: 40 },
-  picture: { width: moderateScale(156), height: moderateScale(112) },
+  sheet: { rowGap: 12, padding: 24, paddingTop: 40 },
+  picture: { alignSelf: 'center', width: moderateScale(156), height: moderateScale(112) },
   text: { textAlign: 'center' },
-  button: { width: '100%', height: 48, marginTop: 8, borderRadius: 10 },
+  button: { height: 48, marginTop: 8, borderRadius: 10 },
 });

@@ -37,7 +37,7 @@ export const SelectedPackageCard = ({ plan, onChange }: SelectedPackageCardProps
     >
       <View style={styles.row}>
         <View style={styles.benefit}>
-          <Icon color={ROLES.light.accent} size={25} />
+          <Icon color={ROLES.light.accent} size={25} style={styles.icon} />
           <RoleText kind="note" style={styles.text}>
             {text}
           </RoleText>
@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   benefit: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', columnGap: 8, maxWidth: 138 },
+  icon: { flexShrink: 0 },
   text: { flexShrink: 1 },
   validity: { flexShrink: 1, textAlign: 'right' },
 });

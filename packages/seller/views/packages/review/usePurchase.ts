@@ -35,10 +35,14 @@ const { INTERNET_ERROR_MESSAGE, OWNER_RENEW_BANNER, OWNER_UPSELL_BANNER } = SELL
 const { getOpportunityId } = HomeSelectors;
 
 /** The sales team may help whoever couldn’t pay. */
-const tellFailure = ({ dispatch, getState }: SellerStore, wish: OrderWish, cityUuid?: string): void => {
+const tellFailure = (
+  { dispatch, getState }: SellerStore,
+  wish: OrderWish,
+  opportunityId: ReturnType<typeof getOpportunityId>,
+  cityUuid?: string,
+): void => {
   const state = getState();
   dispatch(getPaymentStatus());
-  const opportunityId = getOpportunityId(state);
   if (opportunityId === null) return;
   const profileUuid = UserSelectors.getProfileUuid(state) ?? '';
   const stage = ORDER_STAGES.paymentFailed;
@@ -79,13 +83,13 @@ export const usePurchase = ({ params, cityUuid, onFailed }: PurchaseOptions) => 
   const [isPaying, setPaying] = useState(false);
   /** Until its reader has closed what tells of it. */
   const [end, setEnd] = useState<OrderEnd>();
-  // Once it is paid, the store knows it no more.
+  // Once it is paid, or may be, the store knows it no more.
   const opportunityId = useRef<ReturnType<typeof getOpportunityId>>(null);
 
   const onPaymentVerification = (found: OrderEnd, wish: OrderWish): void => {
     stopTrace(TraceKeys.OWNER_PAYMENT, { action: 'payment' });
     if (found === 'failed') {
-      tellFailure(store, wish, cityUuid);
+      tellFailure(store, wish, opportunityId.current, cityUuid);
       setEnd(onFailed() ? undefined : found);
       return;
     }
@@ -110,7 +114,7 @@ export const usePurchase = ({ params, cityUuid, onFailed }: PurchaseOptions) => 
     }
     let hasOpened = false;
     setPaying(true);
-    opportunityId.current = getOpportunityId(getState());
+    opportunityId.current = getOpportunityId(getState()) ?? opportunityId.current;
     const found = await payOwnerOrder(wish, {
       store,
       cityUuid,
@@ -126,10 +130,12 @@ export const usePurchase = ({ params, cityUuid, onFailed }: PurchaseOptions) => 
       },
     });
     setPaying(false);
-    if (navigation.isFocused()) onPaymentVerification(found, wish);
+    // Without an order no payment has begun. Its owner has read why, and can press again.
+    const known = found === 'failed' && !hasOpened ? 'left' : found;
+    if (navigation.isFocused()) onPaymentVerification(known, wish);
     // A link has led away from the checkout. Who left before it opened has seen nothing that could have ended.
-    else if (hasOpened && found !== 'left')
-      getSellerNavigator()?.navigate('PAYMENT_STATUS_SCREEN', statusOf(wish, found));
+    else if (hasOpened && known !== 'left')
+      getSellerNavigator()?.navigate('PAYMENT_STATUS_SCREEN', statusOf(wish, known));
   };
 
   return {

@@ -35,22 +35,26 @@ export const SellerConfirmationDialog = ({
     <RoleText kind="heading">{dialogTitle}</RoleText>
     <RoleText tone="quiet">{dialogText}</RoleText>
     <View style={styles.buttons}>
-      <ActionButton
-        backgroundColor={ROLES.light.inset}
-        containerStyle={styles.button}
-        onPress={onCancel}
-        testID="dialogCancel"
-        title={cancelText}
-        titleColor={ROLES.light.accent}
-      />
-      <ActionButton
-        backgroundColor={ROLES.light.accent}
-        containerStyle={styles.button}
-        onPress={onConfirm}
-        testID="dialogConfirm"
-        title={confirmationText}
-        titleColor={ROLES.light.card}
-      />
+      <View style={styles.half}>
+        <ActionButton
+          backgroundColor={ROLES.light.inset}
+          containerStyle={styles.button}
+          onPress={onCancel}
+          testID="dialogCancel"
+          title={cancelText}
+          titleColor={ROLES.light.accent}
+        />
+      </View>
+      <View style={styles.half}>
+        <ActionButton
+          backgroundColor={ROLES.light.accent}
+          containerStyle={styles.button}
+          onPress={onConfirm}
+          testID="dialogConfirm"
+          title={confirmationText}
+          titleColor={ROLES.light.card}
+        />
+      </View>
     </View>
   </KeyboardAwareModal>
 );
@@ -58,5 +62,6 @@ export const SellerConfirmationDialog = ({
 const styles = StyleSheet.create({
   box: { width: 320, rowGap: 12, padding: 20, borderRadius: 12 },
   buttons: { flexDirection: 'row', columnGap: 12, marginTop: 8 },
-  button: { flex: 1, height: 44 },
+  half: { flex: 1 },
+  button: { width: '100%', height: 44 },
 });

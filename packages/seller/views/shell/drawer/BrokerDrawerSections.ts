@@ -1,6 +1,6 @@
 import { isBroker, isBuilder } from '@tavreno/common/domain/accounts/profileFacts';
 import { getIsBrokerSlotActive } from '../../broker/brokerOwnerSubscription';
-import { MortgageUserSelector } from '../../broker/mortgageUser';
+import { MortgageUserSelector } from '../../broker/mortgage/mortgageUser';
 import { getSurveyPopupRef } from '../../home/surveyPopup';
 import type { PartialSellerState as State } from '../../shared/state/SellerState';
 import { UserSelectors } from '../../shared/UserSelectors';
@@ -48,7 +48,7 @@ const SHOWN: Partial<Record<MenuItemKey, (state: State) => boolean>> = {
   contactedOwners: getIsBrokerSlotActive,
   audienceMaximizer: isRole(isBuilder),
   homeloan: (state) => isRole(isBroker)(state) && MortgageUserSelector.isUserEligibleForMortgage(state),
-  manageSubBroker: isRole(isBroker),
+  manageSubBroker: UserSelectors.canLeadTeam,
   giveFeedback: () => getSurveyPopupRef() !== undefined,
 };
 

@@ -46,13 +46,13 @@ test.each([
 
 test('what somebody may use shows, and leads to its page', async () => {
   const { draw, ...store } = await open();
-  store.dispatch(setBrokerSlotData([{ limit_till_date: Date.now() - 1 }]));
+  store.dispatch(setBrokerSlotData([{ is_active: false }]));
   const ended = renderWith(store, draw(true));
   await settle();
   expect(['searchOwner', 'giveFeedback', 'audienceMaximizer', 'homeloan'].filter(isThere)).toEqual([]);
   ended.unmount();
 
-  store.dispatch(setBrokerSlotData([{ limit_till_date: Date.now() + 1000 }]));
+  store.dispatch(setBrokerSlotData([{ is_active: true }]));
   const openPopup = jest.fn();
   setSurveyPopupRef({ openPopup });
   const { opened } = renderWith(store, draw(true));

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { TabBarProps } from '@tavreno/common/domain/shell/BundleTabs';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
-import { MortgageUserSelector } from '../../broker/mortgageUser';
+import { MortgageUserSelector } from '../../broker/mortgage/mortgageUser';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { shownItems, type RoleTabs } from './getRoleTabs';
 import { OwnerTabAnchor } from './OwnerTabAnchor';

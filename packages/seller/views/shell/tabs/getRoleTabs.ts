@@ -1,5 +1,5 @@
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
-import { MortgageUserSelector } from '../../broker/mortgageUser';
+import { MortgageUserSelector } from '../../broker/mortgage/mortgageUser';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { PartialSellerState as State } from '../../shared/state/SellerState';
 import { UserSelectors } from '../../shared/UserSelectors';

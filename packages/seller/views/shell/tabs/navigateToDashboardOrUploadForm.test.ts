@@ -1,13 +1,10 @@
 import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
 import { startStore } from 'test-kit';
-import { comingRoutes } from '../../shared/comingRoutes';
 import { setNavFromDeeplink } from '../../shared/navFromDeeplink';
 import { setStoreInstance } from '../../shared/storeHolder';
 import { sellerSlices } from '../../slices';
 import { navigateToDashboardOrUploadForm } from './navigateToDashboardOrUploadForm';
-
-jest.mock('../../shared/comingRoutes', () => ({ comingRoutes: [] }));
 
 const NONE = { buy: { status: {} } };
 const SOME = { buy: { status: {} }, rent: { status: { ACTIVE: 1 } } };
@@ -17,7 +14,6 @@ interface Opened {
   counts?: object;
   onScreen?: string;
   isFromLink?: boolean;
-  coming?: string[];
 }
 
 test.each<[string | undefined, Opened]>([
@@ -27,13 +23,15 @@ test.each<[string | undefined, Opened]>([
   [undefined, { isFromLink: true }],
   // They have gone on meanwhile.
   [undefined, { onScreen: 'leadsTab' }],
-  [undefined, { isPaid: true, coming: ['UPLOAD_PROPERTY_STACK'] }],
 ])('an owner is led to %s with %j', async (expected, opened) => {
-  const { isPaid = false, counts = NONE, onScreen = 'homeTab', isFromLink = false, coming = [] } = opened;
-  const store = await startStore({ slices: sellerSlices, epics: [], person: isPaid ? 'arjun-mehta' : 'kiran-dutta' });
+  const { isPaid = false, counts = NONE, onScreen = 'homeTab', isFromLink = false } = opened;
+  const store = await startStore({
+    slices: sellerSlices,
+    epics: [],
+    person: isPaid ? 'arjun-mehta' : 'kiran-dutta',
+  });
   store.dispatch(setTypeOfUser({ userType: 'Owner' }));
   setStoreInstance(store as never);
-  (comingRoutes as unknown as string[]).splice(0, Infinity, ...coming);
   setNavFromDeeplink(isFromLink);
   const navigate = jest.fn();
   setNavigationRef('SELLER', { current: { navigate, getCurrentRoute: () => ({ name: onScreen }) } } as never);

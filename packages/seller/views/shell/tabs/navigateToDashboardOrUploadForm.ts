@@ -2,7 +2,6 @@ import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { isAndroid } from '@tavreno/common/platform/platform';
 import { isCovered } from '@tavreno/common/ui/sheets/openSheets';
 import { getListingCount } from '../../listings/counts/countsAnswers';
-import { comingRoutes } from '../../shared/comingRoutes';
 import { getSellerNavigator } from '../../shared/getSellerNavigator';
 import { getNavFromDeeplink } from '../../shared/navFromDeeplink';
 import { SCREENS } from '../../shared/SCREENS';
@@ -13,8 +12,6 @@ import { UserSelectors } from '../../shared/UserSelectors';
 
 const { LISTING_TYPE_ACTIVE, LISTINGS } = SELLER_CONSTANTS;
 const { selfTriggerPackageModal } = hookNames;
-
-const isThere = (route: string): boolean => !comingRoutes.some((coming) => coming === route);
 
 /** A link, a press or something that has opened meanwhile counts more. */
 const mayLeadAway = (): boolean => {
@@ -34,8 +31,7 @@ const lead = (isOwnerUnpaid: boolean, hasActive: boolean): void => {
       screen: LISTINGS,
       hook_screen: SCREENS.OWNER_DASHBOARD,
     });
-  if (!isOwnerUnpaid && !hasActive && isThere('UPLOAD_PROPERTY_STACK'))
-    navigator?.navigate('UPLOAD_PROPERTY_STACK');
+  else if (!hasActive) navigator?.navigate('UPLOAD_PROPERTY_STACK');
 };
 
 /** The first move of an owner’s home: who hasn’t paid, or has nothing on offer, is led to that. All others stay. */

@@ -3,7 +3,7 @@ import { NativeModules } from 'react-native';
 import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
 import { renderWith, settle, startStore } from 'test-kit';
-import { MortgageActions } from '../../broker/MortgageActions';
+import { updateUserEligibility } from '../../broker/mortgage/MortgageActions';
 import { homeEpics } from '../../home/homeEpics';
 import { initFetchHpData } from '../../shared/generalActions';
 import { getListingsMetaInStore } from '../../shared/home';
@@ -60,7 +60,7 @@ test('in the home-loan programme a broker’s packages move to the menu', async 
   const { dispatch, getState } = await open('farah-siddiqui', 'Broker');
   expect(names()).toContain('Packages');
   expect(isItemShown(getState(), 'packages')).toBe(false);
-  act(() => void dispatch(MortgageActions.updateUserEligibility({ isUserEligible: true })));
+  act(() => void dispatch(updateUserEligibility({ isUserEligible: true })));
   expect(names()).toEqual(['Home', 'Leads', 'Post property', 'Listings', 'Home loans']);
   expect(isItemShown(getState(), 'packages')).toBe(true);
 });

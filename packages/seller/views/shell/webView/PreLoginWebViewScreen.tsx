@@ -68,15 +68,19 @@ export const PreLoginWebViewScreen = ({
     });
   };
 
+  /** The login comes with the property, which is posted. */
+  const finish = (): void => {
+    dispatch(forgetUploadForm());
+    layHomeBeneath();
+  };
+
   /** Only a guest, and only once: else the page could put somebody else in the seller’s place. */
   const logIn = (token: string): void => {
     if (hasLoggedIn.current || UserSelectors.getIsLoggedIn(storeGetState())) return;
     const login = readLogin(token, sendDataTowebView.preLoginData);
     if (!login) return void dispatch(showNewAdvancedToast({ message: ERROR_MESSAGE, longTimeToast: true }));
     hasLoggedIn.current = true;
-    // The login comes with the property, which is posted.
-    dispatch(forgetUploadForm());
-    dispatch(initWebViewLoginSeller({ ...login, onLoginSuccessNavigate: layHomeBeneath }));
+    dispatch(initWebViewLoginSeller({ ...login, onLoginSuccessNavigate: finish }));
   };
 
   const hear = (message: string): void => {

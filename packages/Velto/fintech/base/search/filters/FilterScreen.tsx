@@ -11,9 +11,8 @@ import {
   handlerCombinedFilterState,
   type FilterChange,
 } from '@tavreno/common/domain/search/handlerCombinedFilterState';
+import { viewPropertiesTitle } from '@tavreno/common/domain/search/viewPropertiesTitle';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
-import { formatNumber } from '@tavreno/common/shared/format/shortNumbers';
-import { PHRASES } from '@tavreno/common/shared/strings/PHRASES';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
@@ -48,12 +47,6 @@ const withoutFilters = (filters: FilterParams, isPlotSelected: boolean): FilterP
     isFlatmates,
     isCommercial,
   };
-};
-
-const viewTitle = (total: number): string => {
-  if (total < 0) return 'View Properties';
-  if (total === 0) return PHRASES.NO_PROPERTIES_AVAILABLE;
-  return `View ${total > 999 ? formatNumber(total) : total} ${total === 1 ? 'Property' : 'Properties'}`;
 };
 
 /** All filters of a search. They count once the button is pressed; until then it tells how many homes they find. */
@@ -113,7 +106,7 @@ export const FilterScreen = () => {
             onPress={view}
             style={{ marginHorizontal: 24, marginVertical: 12 }}
             testID="filterScreenView"
-            title={viewTitle(total)}
+            title={viewPropertiesTitle(total)}
           />
         }
         headerRight={

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSellerSelector } from '../../../shared/state/useSellerSelector';
 import { getCurrentScreen, getUpdatedHeaderState } from '../../state/uploadPropertySelectors';
@@ -11,11 +12,19 @@ interface HeaderNavigationChipsProps {
 export const HeaderNavigationChips = ({ onChipPress }: HeaderNavigationChipsProps) => {
   const chips = useSellerSelector(getUpdatedHeaderState);
   const current = useSellerSelector(getCurrentScreen);
+  const scroller = useRef<ScrollView>(null);
+  const isLast = chips.at(-1)?.screen === current;
+  // A small phone hasn’t room for all of them.
+  useEffect(() => {
+    if (isLast) scroller.current?.scrollToEnd();
+    else scroller.current?.scrollTo({ x: 0 });
+  }, [isLast]);
   const press = (index: number) => (chip: StepChip) => {
     if (chips.slice(0, index + 1).every(({ validated }) => validated)) onChipPress?.(chip);
   };
   return (
     <ScrollView
+      ref={scroller}
       accessibilityRole="tablist"
       contentContainerStyle={styles.chips}
       horizontal

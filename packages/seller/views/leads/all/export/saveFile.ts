@@ -1,14 +1,6 @@
-import { DownloadHelper } from '@tavreno/common/platform/DownloadHelper';
-import { downloadFile } from '@tavreno/common/platform/files';
-import { isAndroid } from '@tavreno/common/platform/platform';
+import { saveDownload } from '@tavreno/common/platform/files';
 import { leadUrls } from '../../leadUrls';
 import { EXPORT } from './EXPORT';
-
-/** Tells whether it has come. */
-const saveFile = async (url: string, name: string): Promise<boolean> => {
-  if (!isAndroid()) return downloadFile(url, name).catch(() => false);
-  return new Promise((resolve) => DownloadHelper.downloadFileFromUrl(url, name, resolve));
-};
 
 export interface LeadsFileQuery {
   /** Days, as 2025-03-31. */
@@ -39,12 +31,12 @@ export const downloadLeadsFromURL = async (
   };
   const asked = Object.entries({ ...parts, ...(project_id && { project_id }) });
   const text = asked.map(([name, value]) => `${name}=${encodeURIComponent(value)}`).join('&');
-  const hasCome = await saveFile(`${leadUrls.downloadLeads()}?${text}`, 'leads.csv');
+  const hasCome = await saveDownload(`${leadUrls.downloadLeads()}?${text}`, 'leads.csv');
   tell(hasCome ? EXPORT.DOWNLOADED : undefined);
 };
 
 /** An example of the table that tells how many leads have ended. */
 export const downloadSampleLeadsDisposition = async (tell: ToldOfFile): Promise<void> => {
-  const hasCome = await saveFile(leadUrls.downloadSampleLeadDispositionFile(), 'sampleDisposition.csv');
+  const hasCome = await saveDownload(leadUrls.downloadSampleLeadDispositionFile(), 'sampleDisposition.csv');
   tell(hasCome ? EXPORT.SAMPLE_DOWNLOADED : undefined);
 };

@@ -1,0 +1,88 @@
+import CalendarX2 from 'lucide-react-native/icons/calendar-x-2';
+import { useRef } from 'react';
+import { StyleSheet } from 'react-native';
+import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { scale } from '@tavreno/common/ui/theme/wholeScaling';
+import { SELLER_CONSTANTS } from '../../../shared/SELLER_CONSTANTS';
+import { SELLER_URLS } from '../../../shared/SELLER_URLS';
+import { useSellerDispatch } from '../../../shared/state/useSellerDispatch';
+import { useSellerSelector } from '../../../shared/state/useSellerSelector';
+import { useSellerNavigation } from '../../../shared/useSellerNavigation';
+import { MortgageBottomSheet } from '../kit/MortgageBottomSheet';
+import { SheetSign } from '../kit/SheetSign';
+import { SolidButton } from '../kit/SolidButton';
+import { Column } from '../kit/withSpacingProps';
+import { requestRenewAgreement, toggleMortgageBS } from '../MortgageActions';
+import { MORTGAGE_BS_NAMES } from '../mortgageConstants';
+import { mortgageStrings } from '../mortgageStrings';
+import { MortgageUserSelector } from '../mortgageUser';
+import { useMortgageBS } from './useMortgageBS';
+
+const { CTAS, HEADINGS, PHRASES } = mortgageStrings;
+const { AGREEMENT_EXPIRED, RENEW_REQUEST_SUCCESS } = MORTGAGE_BS_NAMES.agreement;
+
+/** Asks for a new agreement, or leads to it once somebody has prepared one. */
+export const AgreementExpiredSheet = () => {
+  const dispatch = useSellerDispatch();
+  const navigation = useSellerNavigation();
+  const [isVisible, toggle] = useMortgageBS(AGREEMENT_EXPIRED);
+  const { hasRequestedRenewAgreement: hasRequested } = useSellerSelector(
+    MortgageUserSelector.getCurrentAgreementPreviewDetails,
+  );
+  const next = useRef<() => void>(undefined);
+
+  const leaveFor = (follow: () => void): void => {
+    next.current = follow;
+    toggle(false);
+  };
+  const request = (): void => {
+    const onSuccess = (): void => leaveFor(() => dispatch(toggleMortgageBS(RENEW_REQUEST_SUCCESS, true)));
+    dispatch(requestRenewAgreement({ onSuccess }));
+  };
+  const renew = (): void =>
+    leaveFor(() =>
+      navigation.navigate('SELLER_WEBVIEW_SCREEN', {
+        url: SELLER_URLS.mortgageUrls.renewAgreement,
+        screenName: SELLER_CONSTANTS.MORTGAGE_RENEW_AGREEMENT_FLOW,
+        isMortgageUser: true,
+      }),
+    );
+  const follow = (): void => {
+    const begin = next.current;
+    next.current = undefined;
+    begin?.();
+  };
+
+  const { RENEW_AGREEMENT_NOW, RENEW_AGREEMENT_REQUEST } = CTAS.AGREEMENT_RENEW;
+  return (
+    <MortgageBottomSheet
+      footer={
+        <SolidButton
+          key={String(hasRequested)}
+          marginBottom={16}
+          onPress={hasRequested ? renew : request}
+          title={hasRequested ? RENEW_AGREEMENT_NOW : RENEW_AGREEMENT_REQUEST}
+        />
+      }
+      isVisible={isVisible}
+      onGone={follow}
+      snapPoints={[scale(320)]}
+      toggleBottomSheet={toggle}
+    >
+      <Column gap={12} paddingBottom={16}>
+        <SheetSign Icon={CalendarX2} tone="danger" />
+        <RoleText kind="heading" style={styles.title}>
+          {HEADINGS.AGREEMENT_EXPIRED}
+        </RoleText>
+        <RoleText style={styles.centred} tone="quiet">
+          {PHRASES.AGREEMENT_EXPIRED_BS_SUBTITLE}
+        </RoleText>
+      </Column>
+    </MortgageBottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({
+  centred: { textAlign: 'center' },
+  title: { marginTop: 12, fontSize: 18, textAlign: 'center' },
+});
