@@ -1,6 +1,7 @@
 import { fieldsOf, numberOf, recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { PEOPLE, type Person } from './data/people';
 import { BROKER_SHOP, entryOf, packagesOf, pinningsOf } from './data/sellerPackages';
+import { spentOf } from './pinnings';
 import type { State } from './state';
 
 interface BrokerOrder {
@@ -91,10 +92,16 @@ export const pinningsNow = (state: State, person: Person, status: string) => {
           endDate: Date.now() + days * DAY,
           validity: days,
           totalCap: item.npPinningCount,
-          totalSlots: 0,
+          totalSlots: spentOf(state, id),
         },
       ],
     })),
-    ...pinningsOf(asBefore(person), status),
+    ...pinningsOf(asBefore(person), status).map((order) => ({
+      ...order,
+      npPinningPackageProductDetails: order.npPinningPackageProductDetails.map((product) => ({
+        ...product,
+        totalSlots: product.totalSlots + (status === 'active' ? spentOf(state, order.opportunityId) : 0),
+      })),
+    })),
   ];
 };

@@ -93,7 +93,8 @@ export const selfVerification = (state: State) => {
     if (!person) return refuse(c);
     const { listing_id: id, service } = await c.req.json<{ listing_id?: string; service?: string }>();
     const listing = findListing(state, person, id, service);
-    if (!listing || !isLive(listing))
+    // Also before it is paid for or approved.
+    if (!listing || !['ACTIVE', 'PENDING'].includes(listing.status))
       return c.json({ message: 'Only a listing that is online can be verified' }, 404);
     const verification = { token: randomUUID(), listing, place: pointOf(listing), images: [], tries: 0 };
     desk().verifications.set(verification.token, verification);

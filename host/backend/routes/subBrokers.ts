@@ -1,16 +1,13 @@
 import { Hono, type Context } from 'hono';
 import { bare, findPerson, signUp, type Someone } from '../accountPeople';
 import { avatarOf } from '../avatars';
-import { loggedIn, refuse } from '../loggedIn';
+import { loggedIn } from '../loggedIn';
 import { sendCode, takeCode } from '../loginCodes';
-import { findListing, signedIn } from '../sellerListings';
+import { findListing } from '../sellerListings';
 import type { State } from '../state';
 import { isFree, joinTeam, leaveTeam, leftOf, sharesOf, shareOut, teamOf } from '../teams';
 
 const CODE_LENGTH = 4;
-
-/** Projects are pinned for her. */
-const WITH_PINNINGS = 'sneha-reddy';
 
 /** The people who work for a broker. */
 export const subBrokers = (state: State) => {
@@ -101,10 +98,5 @@ export const subBrokers = (state: State) => {
         return c.json({ data: { success: false, errors: ['They can’t look after this listing'] } });
       listing.seller = successor.id;
       return c.json({ data: { success: true } });
-    })
-    .get('/pinnings/active', (c) => {
-      if (!signedIn(c, state)) return refuse(c);
-      const person = state.people.find(({ uuid }) => uuid === c.req.query('profile_uuid'));
-      return c.json({ data: { is_np_pinning_active: person?.id === WITH_PINNINGS } });
     });
 };

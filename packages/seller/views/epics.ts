@@ -20,6 +20,7 @@ import {
   mortgageSubBrokersEpic,
   mortgageSupportEpic,
 } from './broker/mortgage/mortgageEpics';
+import { npPinningEpic } from './broker/pinning/pinningEpics';
 import { subBrokersEpic } from './broker/team/teamEpics';
 import { chatEpics } from './chat/chatEpics';
 import { homeEpics } from './home/homeEpics';
@@ -55,6 +56,7 @@ export const sellerRootEpic: readonly AppEpic<SellerState>[] = [
   ...reraCertificateEpics,
   ...brokerOwnerEpics,
   ...subBrokersEpic,
+  ...npPinningEpic,
   ...mortgagePartnerEpic,
   ...mortgageSupportEpic,
   ...mortgageSubBrokersEpic,

@@ -1,6 +1,7 @@
 import { callerCardOpening } from './accounts/callerCard/callerCardOpening';
 import type { HomeOpening } from './home/HomeSection';
 import { ownerTourOpening } from './home/tour/ownerIntroTour';
+import { brokerSurveyOpening } from './home/survey/brokerSurveyOpening';
 import { newReportsOpening } from './listings/home/newReportsOpening';
 import { freeTrialOpening } from './listings/trial/freeTrialHome';
 import { surveyOpening } from './shared/survey/surveyOpening';
@@ -15,4 +16,5 @@ export const homeOpenings: readonly HomeOpening[] = [
   newReportsOpening,
   callerCardOpening,
   surveyOpening,
+  brokerSurveyOpening,
 ];

@@ -1,5 +1,7 @@
 import { kycHomeSections } from './accounts/kyc/kycHomeSections';
 import { brokerHomeSections } from './broker/brokerHomeSections';
+import { pinningHomeSections } from './broker/pinning/pinningHomeSections';
+import { mortgageHomeSections } from './broker/mortgage/dashboard/mortgageHomeSections';
 import type { HomeSections } from './home/HomeSection';
 import { leadsHomeSections } from './leads/home/leadsHomeSections';
 import { ownerHomeSections } from './leads/ownerHome/ownerHomeSections';
@@ -24,6 +26,8 @@ export const homeSections: HomeSections = {
   ...leadsHomeSections,
   ...listingsHomeSections,
   ...brokerHomeSections,
+  ...pinningHomeSections,
+  ...mortgageHomeSections,
   ...ownerHomeSections,
   ...renewalHomeSections,
   ...scoresHomeSections,

@@ -8,8 +8,10 @@ import { fetchKycStatus } from './accounts/kyc/kycActions';
 import { fetchSellerAllianceCardData } from './broker/alliance/allianceActions';
 import { checkIsUserEligibileForMortgage } from './broker/mortgage/MortgageActions';
 import { fetchBrokerSlotData, fetchTotalContactedCount } from './broker/brokerOwnerActions';
+import { getNpPinningUsageCount } from './broker/pinning/pinningActions';
 import type { HomeStartRow } from './home/HomeStartRow';
 import { ownerHomeStart } from './home/tour/ownerIntroTour';
+import { fetchActivePkgsEndDate } from './home/survey/brokerSurveyActions';
 import { fetchLeadStatsData } from './leads/all/export/emailLeadsActions';
 import { fetchLeadCounts, fetchLeadCountsForCommercial, noteFirstAppOpen } from './leads/leadActions';
 import { fetchLanguagesList } from './leads/owner/ownerLeadActions';
@@ -110,14 +112,17 @@ export const homeStart: readonly HomeStartRow[] = [
   owner(() => fetchLRList()),
 
   builder(() => fetchLeadStatsData()),
+  builder(() => fetchActivePkgsEndDate()),
 
   broker(() => checkIsUserEligibileForMortgage()),
   broker(() => fetchSellerAllianceCardData()),
   broker(() => showBrokerDigitizationPackages()),
+  broker(() => fetchActivePkgsEndDate()),
   broker(() => fetchCreditsData()),
   broker(() => fetchBrokerSlotData()),
   broker(() => fetchTotalContactedCount()),
   broker(() => fetchCityList()),
+  broker(() => getNpPinningUsageCount()),
   broker(() => getPerformanceInsightsData()),
   broker(() => fetchListingUploadTrainingVideo()),
   broker((state) => (isLqsExpEnabled(state) ? fetchLQSSummary() : undefined)),

@@ -8,7 +8,9 @@ import { BUNDLE_KEYS } from '@tavreno/common/frame/start/BundleInfo';
 import { accountsScreens } from './accounts/accountsScreens';
 import { ownerScreens } from './accounts/owner/ownerScreens';
 import { creditsScreens } from './broker/credits/creditsScreens';
+import { mortgageScreens } from './broker/mortgage/dashboard/mortgageScreens';
 import { ownerSearchScreens } from './broker/ownerSearch/ownerSearchScreens';
+import { pinningScreens } from './broker/pinning/pinningScreens';
 import { teamScreens } from './broker/team/teamScreens';
 import { chatScreens } from './chat/chatScreens';
 import { leadsScreens } from './leads/leadsScreens';
@@ -29,7 +31,6 @@ import { isReadyToSell } from './shared/sellerProfile';
 import type { SellerRoutes } from './shared/SellerRoutes';
 import type { SellerState } from './shared/state/SellerState';
 import { videoScreens } from './shared/video/videoScreens';
-import { comingScreens } from './shell/comingScreens';
 import { startSellerLinkQueue } from './shell/links/startSellerLinkQueue';
 import { overlayScreens } from './shell/overlays/overlayScreens';
 import { SellerShell } from './shell/SellerShell';
@@ -56,7 +57,6 @@ export const sellerScreens: ScreenRows<SellerRoutes> = {
   ...brokerShopScreens,
   ...chatScreens,
   ...checkoutScreens,
-  ...comingScreens,
   ...creditsScreens,
   ...fieldsScreens,
   ...finderScreens,
@@ -64,11 +64,13 @@ export const sellerScreens: ScreenRows<SellerRoutes> = {
   ...leadsScreens,
   ...listingsScreens,
   ...locationScreens,
+  ...mortgageScreens,
   ...myPackagesScreens,
   ...overlayScreens,
   ...ownerScreens,
   ...ownerSearchScreens,
   ...photoshootScreens,
+  ...pinningScreens,
   ...placesScreens,
   ...renewalScreens,
   ...rentUntilSellScreens,

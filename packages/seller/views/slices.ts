@@ -5,6 +5,7 @@ import { ownerSlices } from './accounts/owner/ownerSlices';
 import { reraSlices } from './accounts/rera/reraSlices';
 import { brokerSlices } from './broker/brokerSlices';
 import { chatSlices } from './chat/chatSlices';
+import { brokerNPS } from './home/survey/brokerNPS';
 import { leadsSlices } from './leads/leadsSlices';
 import { listingsSlices } from './listings/listingsSlices';
 import { packagesSlices } from './packages/packagesSlices';
@@ -19,6 +20,7 @@ export const sellerSlices = {
   ...kycSlices,
   ...reraSlices,
   ...brokerSlices,
+  brokerNPS,
   ...chatSlices,
   ...listingsSlices,
   ...leadsSlices,

@@ -7,6 +7,7 @@ import { mortgageSubbroker } from './mortgage/mortgageSubbroker';
 import { mortgageUser } from './mortgage/mortgageUser';
 import { contactedOwners } from './ownerSearch/contactedOwners';
 import { ownerHomes } from './ownerSearch/ownerHomes';
+import { npPinnings } from './pinning/npPinnings';
 import { subBrokerManagement } from './team/subBrokerManagement';
 
 export const brokerSlices = {
@@ -19,5 +20,6 @@ export const brokerSlices = {
   mortgageCore,
   mortgageSubbroker,
   mortgageUser,
+  npPinnings,
   subBrokerManagement,
 };

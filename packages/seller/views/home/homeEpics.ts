@@ -4,6 +4,7 @@ import { initFetchHpData } from '../shared/generalActions';
 import { isReadyToSell } from '../shared/sellerProfile';
 import type { SellerState } from '../shared/state/SellerState';
 import { startHome } from './startHome';
+import { brokerSurveyEpics } from './survey/brokerSurveyEpics';
 
 /** The home may have been opened without a connection. */
 const startAgain: AppEpic<SellerState> = (actions, state, { dispatch }) =>
@@ -14,4 +15,4 @@ const startAgain: AppEpic<SellerState> = (actions, state, { dispatch }) =>
     ignoreElements(),
   );
 
-export const homeEpics = [startAgain];
+export const homeEpics = [startAgain, ...brokerSurveyEpics];

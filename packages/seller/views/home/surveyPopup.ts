@@ -1,4 +1,4 @@
-interface SurveyPopup {
+export interface SurveyPopup {
   openPopup?: () => void;
 }
 

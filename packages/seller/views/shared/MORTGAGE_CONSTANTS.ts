@@ -3,6 +3,15 @@ export const MORTGAGE_CONSTANTS = {
   MORTGAGE_DASHBOARD: 'mortgage_dashboard',
   WELCOME_TO_MORTGAGE_DASHBOARD: 'Welcome to your home loan dashboard',
   HOW_IT_WORKS: 'How it works',
+  MORTGAGE_HOOK_TITLE: 'Earn with home loans',
+  MORTGAGE_HOOK_TEXT: 'Bring us customers who need a home loan, and earn a commission on each',
+  PARTNER_HELP: 'Help',
+  VIEW_ALL_FAQS: 'View all FAQs',
+  VIEW_FEWER_FAQS: 'View fewer FAQs',
+  DOWNLOAD_AGREEMENT: 'Download signed agreement',
+  PARTNER_BANK_ACCOUNT: 'Bank account',
+  NO_SUBBROKERS_TITLE: 'Nobody to assign yet',
+  NO_SUBBROKERS_TEXT: 'Add sub-brokers to your team first. Then they can help you here.',
 
   // Its pages on the site.
   MORTGAGE_MY_EARNINGS: 'mortgage_my_earnings',

@@ -2,7 +2,9 @@ import type { JoinedRoutes } from '@tavreno/common/frame/navigation/ScreenRows';
 import type { AccountsRoutes } from '../accounts/accountsRoutes';
 import type { OwnerRoutes } from '../accounts/owner/ownerRoutes';
 import type { CreditsRoutes } from '../broker/credits/creditsRoutes';
+import type { MortgageRoutes } from '../broker/mortgage/dashboard/mortgageRoutes';
 import type { OwnerSearchRoutes } from '../broker/ownerSearch/ownerSearchRoutes';
+import type { PinningRoutes } from '../broker/pinning/pinningRoutes';
 import type { TeamRoutes } from '../broker/team/teamRoutes';
 import type { ChatRoutes } from '../chat/chatRoutes';
 import type { LeadsRoutes } from '../leads/leadsRoutes';
@@ -26,12 +28,11 @@ import type { InsightsRoutes } from '../UploadProperty/insights/insightsRoutes';
 import type { LocationRoutes } from '../UploadProperty/place/locationRoutes';
 import type { StepsRoutes } from '../UploadProperty/steps/stepsRoutes';
 import type { RentUntilSellRoutes } from '../UploadProperty/rentUntilSell/rentUntilSellRoutes';
-import type { ComingRoutes } from './comingRoutes';
 import type { PlacesRoutes } from './places/placesRoutes';
 import type { SellerScreen } from './SCREENS';
 import type { VideoRoutes } from './video/videoRoutes';
 
-/** Those that have a page. A capability joins with a line. */
+/** A capability joins with a line. */
 type OwnRoutes = AccountsRoutes &
   AssignRoutes &
   BlockerRoutes &
@@ -44,11 +45,13 @@ type OwnRoutes = AccountsRoutes &
   LeadsRoutes &
   ListingsRoutes &
   LocationRoutes &
+  MortgageRoutes &
   MyPackagesRoutes &
   OwnerRoutes &
   OwnerSearchRoutes &
   OverlayRoutes &
   PhotoshootRoutes &
+  PinningRoutes &
   RenewalRoutes &
   RentUntilSellRoutes &
   ReferralRoutes &
@@ -63,7 +66,7 @@ type OwnRoutes = AccountsRoutes &
   PlacesRoutes;
 
 /** The seller app's routes, and what each is opened with. */
-export type SellerRoutes = JoinedRoutes<OwnRoutes & ComingRoutes>;
+export type SellerRoutes = JoinedRoutes<OwnRoutes>;
 
 /** Names that lead to no page of the stack: they are within a tab, or older names of it. */
 type Pageless =
@@ -76,7 +79,5 @@ type Pageless =
   | 'PROFILE_PAGE';
 
 type None<Names extends never> = Names;
-/** What stands here has a page and is still among the coming ones, or it is in neither place. */
-export type Misplaced = None<
-  (keyof OwnRoutes & keyof ComingRoutes) | Exclude<SellerScreen, keyof SellerRoutes | Pageless>
->;
+/** What stands here has no page. */
+export type Misplaced = None<Exclude<SellerScreen, keyof SellerRoutes | Pageless>>;

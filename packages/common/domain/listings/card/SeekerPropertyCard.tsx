@@ -3,7 +3,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { APP_CONSTANTS } from '../../../shared/constants/APP_CONSTANTS';
 import { SERVICE_TYPE } from '../../../shared/constants/vocabulary';
 import { textOf } from '../../../shared/utilities/answerFields';
-import { PressArea } from '../../../ui/buttons/PressArea';
+import { MaybePressArea } from '../../../ui/buttons/MaybePressArea';
 import { KitImage } from '../../../ui/images/KitImage';
 import { BaseText } from '../../../ui/text/BaseText';
 import { RoleText } from '../../../ui/text/RoleText';
@@ -28,8 +28,8 @@ import { RequestImageSlot } from './RequestImageSlot';
 
 export interface SeekerPropertyCardProps {
   item: ListingHit;
-  /** Opens the page of the home. */
-  onPress: () => void;
+  /** Opens the page of the home, where there is one. */
+  onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   /** Shows pictures only: neither price nor address. */
   isLockCard?: boolean;
@@ -44,6 +44,8 @@ export interface SeekerPropertyCardProps {
   corner?: ReactNode;
   /** Takes the place of the pictures of a home that has none. */
   noPicture?: ReactNode;
+  /** Lies behind its texts. */
+  backdrop?: ReactNode;
   /** Below what can be pressed: buttons of its own. */
   actions?: ReactNode;
   /** The foot, such as its seller. */
@@ -69,6 +71,7 @@ export const SeekerPropertyCard = ({
   isVerified,
   corner,
   noPicture,
+  backdrop,
   actions,
   children,
   testID,
@@ -115,7 +118,7 @@ export const SeekerPropertyCard = ({
     <View style={[styles.card, { backgroundColor: card }, style]} testID={testID}>
       {isLockCard && <KitImage resizeMode="cover" source={CARD_IMAGES.propertyCard} style={styles.ground} />}
       {!pictures.length && noPicture}
-      <PressArea activeOpacity={1} onPress={onPress} testID={testID && `${testID}Open`}>
+      <MaybePressArea activeOpacity={1} onPress={onPress} testID={testID && `${testID}Open`}>
         {pictures.length > 0 && (
           // A list gives the place of a card to another home, which begins with its own first picture.
           <CardPictures
@@ -124,9 +127,12 @@ export const SeekerPropertyCard = ({
           />
         )}
         {!pictures.length && !noPicture && <RequestImageSlot />}
-        {!isLockCard && renderDetails()}
-        {children}
-      </PressArea>
+        <View>
+          {backdrop}
+          {!isLockCard && renderDetails()}
+          {children}
+        </View>
+      </MaybePressArea>
       <View style={styles.tags}>
         {renderSeenTag(true, source, status)}
         {isAuction

@@ -1,4 +1,5 @@
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
+import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { PressArea } from '../../../ui/buttons/PressArea';
@@ -30,17 +31,23 @@ interface InlineFiltersProps {
   onChange: (filters: FilterParams) => void;
   /** Other chips than those of the service. */
   chips?: readonly ChipFilter[];
+  /** Those that come into the row once somebody asks for more. Before, only what is chosen among them is there. */
+  more?: readonly ChipFilter[];
   /** The room at both ends of the row. */
   inset?: number;
 }
+
+const NONE: readonly ChipFilter[] = [];
 
 /** A row of filters over the homes. A press opens the filter in a sheet, or turns it over when it is a switch. */
 export const InlineFilters = ({
   filters,
   onChange,
   chips = inlineFiltersOf(filters),
+  more = NONE,
   inset,
 }: InlineFiltersProps) => {
+  const [hasMore, setHasMore] = useState(false);
   const sheet = useRef<BottomModalHandle>(null);
   const [opened, setOpened] = useState<ChipFilter>();
   const [draft, setDraft] = useState(filters);
@@ -112,7 +119,22 @@ export const InlineFilters = ({
 
   return (
     <>
-      <ChipRow inset={inset}>{chips.map(renderChip)}</ChipRow>
+      <ChipRow inset={inset}>
+        {chips.map(renderChip)}
+        {more.filter((chip) => hasMore || isFilterApplied(chip, filters, constants)).map(renderChip)}
+        {more.length > 0 && !hasMore && (
+          <PressArea
+            activeOpacity={0.6}
+            hitSlop={{ top: 5, bottom: 5 }}
+            onPress={() => setHasMore(true)}
+            style={styles.chip}
+            testID="moreInlineFilters"
+          >
+            <SlidersHorizontal color={COLORS.purple} size={14} />
+            <BaseText look={[styles.text, { color: COLORS.purple }]}>More filters</BaseText>
+          </PressArea>
+        )}
+      </ChipRow>
       <BottomModal
         ref={sheet}
         content={renderField}

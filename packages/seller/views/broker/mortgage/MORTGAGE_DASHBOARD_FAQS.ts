@@ -1,11 +1,7 @@
-interface MortgageFaq {
-  readonly id: number;
-  readonly question: string;
-  readonly answer: string;
-}
+import type { FaqItem } from '@tavreno/common/ui/faqs/FaqItem';
 
 /** What partners of the home-loan programme ask most. */
-export const MORTGAGE_DASHBOARD_FAQS: readonly MortgageFaq[] = [
+export const MORTGAGE_DASHBOARD_FAQS: readonly FaqItem[] = [
   {
     id: 1,
     question: 'How do I earn with home loans?',

@@ -14,7 +14,7 @@ interface MortgageSubbroker {
   allSubBrokers: readonly SubBrokerProfile[];
   /** Absent until the team has come for the first time. */
   allSubbrokerIdsMap?: IdMap;
-  requests: { assignment: Asked };
+  requests: { assignment: Asked; assigned: Asked; team: Asked };
 }
 
 const idsOf = (people: readonly { profileUUID: string }[]): IdMap =>
@@ -24,7 +24,7 @@ const start: MortgageSubbroker = {
   loaders: { assignedSubBrokers: false, allSubBrokers: false },
   assignedSubBrokers: [],
   allSubBrokers: [],
-  requests: { assignment: NOT_ASKED },
+  requests: { assignment: NOT_ASKED, assigned: NOT_ASKED, team: NOT_ASKED },
 };
 
 const loading = (
@@ -67,6 +67,16 @@ export const mortgageSubbroker: Slice<MortgageSubbroker> = {
         came: updateAssignedSubBrokers.success,
         failed: updateAssignedSubBrokers.error,
       },
+      assigned: {
+        asked: getAssignedSubBrokers.pending,
+        came: getAssignedSubBrokers.success,
+        failed: getAssignedSubBrokers.error,
+      },
+      team: {
+        asked: getAllSubbrokers.pending,
+        came: getAllSubbrokers.success,
+        failed: getAllSubbrokers.error,
+      },
     },
   ),
   onSignOut: 'clear',
@@ -91,6 +101,13 @@ export const MortgageSubbrokerSelector = {
   getAssignedSubbrokersIdMap: createSelector([getAssignedSubbrokers], idsOf),
   /** How the last change of who is assigned stands. Its failure may have a message. */
   getAssignment: (state: State): Asked => state?.mortgageSubbroker?.requests?.assignment ?? NOT_ASKED,
+  /** Both lists, as one: who is assigned and who could be. */
+  getListsStatus: (state: State): Asked['status'] => {
+    const { assigned = NOT_ASKED, team = NOT_ASKED } = state?.mortgageSubbroker?.requests ?? {};
+    const all = [assigned.status, team.status];
+    if (all.includes('error')) return 'error';
+    return all.every((status) => status === 'success') ? 'success' : 'pending';
+  },
   isAssignedSubbrokersLoading: (state: State): boolean =>
     state?.mortgageSubbroker?.loaders?.assignedSubBrokers ?? false,
   isAllSubbrokersLoading: (state: State): boolean =>

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Chip } from '@tavreno/common/ui/choices/Chip';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -14,10 +15,15 @@ export const LanguagePicker = () => {
   const { preferred_language: chosen, languages } = useSellerSelector(
     OwnerLeadSelectors.getOwnerLanguageOptions,
   );
+  const picker = useRef<View>(null);
+  // By then its owner may have closed it, and opened something else.
+  const close = (): void => {
+    if (picker.current) hideModal();
+  };
   const choose = (name: string): void =>
-    void dispatch(postOwnerLanguage({ body: { preferred_language: name }, callback: () => hideModal() }));
+    void dispatch(postOwnerLanguage({ body: { preferred_language: name }, callback: close }));
   return (
-    <View style={styles.picker} testID="languagePicker">
+    <View ref={picker} style={styles.picker} testID="languagePicker">
       <RoleText kind="heading">{SELLER_CONSTANTS.ownerConstants.CHOOSE_LANGUAGE}</RoleText>
       <View accessibilityRole="radiogroup" style={styles.languages}>
         {languages.map(({ id, name }) => (

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Carousel } from '@tavreno/common/ui/lists/Carousel';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
-import type { ListingToChoose } from '../../listings/chosen/ownerListingChoice';
+import { isCommercial, type ListingToChoose } from '../../listings/chosen/ownerListingChoice';
 import { PagerDots } from '../../shared/PagerDots';
 import { SELLER_TEST_IDS } from '../../shared/SELLER_TEST_IDS';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
@@ -29,7 +29,10 @@ const ListingPager = ({ listings, listing, isCompact }: ListingPagerProps) => {
   const [width, setWidth] = useState(0);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(resting.current), []);
-  const pages = listings.map((one) => ({ key: `${one.id}_${one.serviceKey}`, listing: one }));
+  const pages = listings.map((one) => ({
+    key: `${one.id}_${one.serviceKey}_${isCommercial(one)}`,
+    listing: one,
+  }));
   const front = listings.indexOf(listing);
   const swipe = (place: number): void => {
     clearTimeout(resting.current);

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { FlatList } from 'react-native';
+import { FlatList, Text } from 'react-native';
 import { renderWith, settle, startStore, type Answer, type SentRequest } from 'test-kit';
 import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
@@ -8,7 +8,7 @@ import { ModalBox } from '@tavreno/common/ui/sheets/ModalBox';
 import type { ListingToChoose } from '../../listings/chosen/ownerListingChoice';
 import type { ListingRecord } from '../../listings/ListingRecord';
 import { ownerListingsCame } from '../../shared/ownerListings';
-import { registerModalBox } from '../../shared/modalBox';
+import { registerModalBox, showModal } from '../../shared/modalBox';
 import { sellerSlices } from '../../slices';
 import { leadsEpics } from '../leadsEpics';
 import { OwnerEnquiriesPage } from '../owner/OwnerEnquiriesPage';
@@ -166,6 +166,27 @@ test('an owner chooses the language for calls', async () => {
   expect(screen.queryByTestId('languagePicker')).toBeNull();
   expect(screen.queryByText('Select ')).toBeNull();
   screen.getByText('Marathi');
+});
+
+test('a language that is kept late closes nothing else', async () => {
+  let release = (): void => undefined;
+  const isLate = new Promise<void>((resolve) => (release = resolve));
+  const store = await open([flat(41)], async ({ url, method }) => {
+    if (!url.includes('languages') || method !== 'POST') return undefined;
+    await isLate;
+    return { status: 200, body: { status: 'ok' } };
+  });
+  const languages = [{ id: 1, name: 'English' }];
+  act(() => void store.dispatch(setLanguagesData({ preferred_language: '', languages })));
+  fireEvent.press(screen.getByTestId('chooseLanguage'));
+  await pause();
+  fireEvent.press(screen.getByText('English'));
+  await pause();
+  act(() => showModal({ renderedComponent: () => <Text>Something else</Text> }));
+  release();
+  await settle();
+  expect(store.getState().ownerListingLeads.languageData.preferred_language).toBe('English');
+  screen.getByText('Something else');
 });
 
 test.each([

@@ -106,5 +106,6 @@ test('a PG tells its rooms, the private ones first', () => {
     'Double Sharing : ₹6,000/bed',
   ]);
   expect(getPgPriceRange(rooms)).toEqual({ minPrice: 6000, maxPrice: 9000 });
+  expect(getPgPriceRange([null, ...rooms] as typeof rooms)).toEqual({ minPrice: 6000, maxPrice: 9000 });
   expect(getPgPriceRange([])).toEqual({});
 });

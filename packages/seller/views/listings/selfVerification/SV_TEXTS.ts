@@ -23,8 +23,6 @@ export const SV_TEXTS = {
   NO_POSITION: 'We can’t find where you are. Turn on the position of your phone, or go near a window.',
   CAMERA_REFUSED: 'Tavreno may not use your camera',
   CAMERA_REFUSED_TEXT: 'Allow it in your phone’s settings, then come back.',
-  CAMERA_FAILED: 'The camera didn’t start',
-  CAMERA_FAILED_TEXT: 'Close other apps that use it, and try again.',
   PHOTO_FAILED: 'The photo wasn’t taken. Please try again.',
   OPEN_SETTINGS: 'Open settings',
 

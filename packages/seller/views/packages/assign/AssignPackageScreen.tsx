@@ -72,7 +72,10 @@ export const AssignPackageScreen = ({
       assignPackageToListing({
         listingIdToAssignPackage: listingId,
         packageInfo,
-        onInterestRecorded: () => leaveScreen(navigation),
+        // Whoever has gone meanwhile stays where they are now.
+        onInterestRecorded: () => {
+          if (navigation.isFocused()) leaveScreen(navigation);
+        },
       }),
     );
   const seePackages = (): void =>

@@ -1,7 +1,8 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWith, settle, startStore, type Answer } from 'test-kit';
 import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
+import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { sellerSlices } from '../../slices';
 import type { BoughtPackage } from '../owner/BoughtPackage';
@@ -43,7 +44,7 @@ const open = async (bought: readonly BoughtPackage[], assignment: Answer = { bod
       },
     }),
   );
-  renderWith(store, AssignPackageScreen, { listingId: 5, service: 'buy', listingInfo });
+  const page = renderWith(store, AssignPackageScreen, { listingId: 5, service: 'buy', listingInfo });
   await settle();
   const sent = () => {
     const request = store.sent.find(({ url }) => url.includes('/owner-packages/assign'));
@@ -57,7 +58,7 @@ const open = async (bought: readonly BoughtPackage[], assignment: Answer = { bod
     OwnerOrderReviewSelectors.getBoughtPackages(store.getState()).map(
       (one) => one.opportunityProductMappingId,
     );
-  return { ...store, navigate, sent, press, left };
+  return { ...store, navigate, sent, press, left, page };
 };
 
 test('a package goes to the listing with its add-ons, and is used up', async () => {
@@ -82,6 +83,17 @@ test.each([{ status: 500 }, { body: {} }])('with the answer %j the package stays
   expect(sent().url).toContain('/assign?');
   expect(navigate).toHaveBeenCalledWith('interestRecorded', expect.objectContaining({ isSuccess: false }));
   expect(left()).toEqual([7]);
+});
+
+test('the page closes after its good news, which closes nothing else', async () => {
+  const { press, navigate, page } = await open([PREMIUM]);
+  await press();
+  const leaveApp = jest.spyOn(NewBridgeModule, 'sendNavigationEvent').mockImplementation(() => {});
+  const [, { onInterestRecorded }] = navigate.mock.lastCall as [string, { onInterestRecorded(): void }];
+  act(onInterestRecorded);
+  expect(page.navigation.getCurrentRoute()?.name).toBe('before');
+  act(onInterestRecorded);
+  expect(leaveApp).not.toHaveBeenCalled();
 });
 
 test('a listing can’t have a package that is for dearer ones', async () => {

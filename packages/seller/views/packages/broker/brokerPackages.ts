@@ -19,6 +19,12 @@ import {
   setSlotDetails,
 } from '../packageActions';
 import type { BoughtPackages, BrokerPackageRecord } from './BrokerPackageRecord';
+import {
+  NO_PINNING_DETAILS,
+  NPPinningSelector,
+  reduceNpPinningDetails,
+  type NpPinningDetails,
+} from './npPinningDetails';
 import { breviloPackages } from './packagesMap';
 import { parsePackagesData } from './parsePackagesData';
 import { NO_VISIBILITY_PACKAGES, type SlotDetails, type VisibilityPackages } from './pinningPackages';
@@ -33,6 +39,7 @@ interface BrokerPackagesState {
   dcVerificationCompletedCount: number;
   brokerVisibilityPackage: VisibilityPackages;
   slotDetails: SlotDetails;
+  npPinningDetails: NpPinningDetails;
   /** A broker who can buy a package in the app. */
   showBrokerDigitizationCard: boolean;
   /** 1 for those, 2 for all others. */
@@ -48,41 +55,48 @@ const start: BrokerPackagesState = {
   dcVerificationCompletedCount: 0,
   brokerVisibilityPackage: NO_VISIBILITY_PACKAGES,
   slotDetails: [],
+  npPinningDetails: NO_PINNING_DETAILS,
   showBrokerDigitizationCard: false,
   callsRequested: [],
   requests: { packages: NOT_ASKED, pinnings: NOT_ASKED },
 };
 
+const reducePackages = keepRequests(
+  createImmutableReducer<BrokerPackagesState>(start, (on) => {
+    on(savePackages, (state, bought) => ({ ...state, bought }));
+    on(saveLiveListingCounts, (state, { totalLiveListings }) => ({ ...state, totalLiveListings }));
+    on(saveDCVerifiedListingCount, (state, { dcVerificationCompletedCount }) => ({
+      ...state,
+      dcVerificationCompletedCount,
+    }));
+    on(setBrokerVisibilityData, (state, { packageData }) => ({
+      ...state,
+      brokerVisibilityPackage: packageData,
+    }));
+    on(setSlotDetails, (state, { data }) => ({ ...state, slotDetails: data }));
+    on(setBrokerDigitizationKey, (state, offer) => ({ ...state, ...offer }));
+    on(brokerCallRequested, (state, { id }) => ({
+      ...state,
+      callsRequested: [...state.callsRequested, id],
+    }));
+  }),
+  {
+    packages: { asked: fetchBrokerPackagesData, came: savePackages, failed: brokerPackagesFailed },
+    pinnings: {
+      asked: fetchBrokerVisibilityData,
+      came: setBrokerVisibilityData,
+      failed: brokerVisibilityDataFailed,
+    },
+  },
+);
+
 /** What a broker has bought. */
 export const brokerPackages: Slice<BrokerPackagesState> = {
-  reducer: keepRequests(
-    createImmutableReducer<BrokerPackagesState>(start, (on) => {
-      on(savePackages, (state, bought) => ({ ...state, bought }));
-      on(saveLiveListingCounts, (state, { totalLiveListings }) => ({ ...state, totalLiveListings }));
-      on(saveDCVerifiedListingCount, (state, { dcVerificationCompletedCount }) => ({
-        ...state,
-        dcVerificationCompletedCount,
-      }));
-      on(setBrokerVisibilityData, (state, { packageData }) => ({
-        ...state,
-        brokerVisibilityPackage: packageData,
-      }));
-      on(setSlotDetails, (state, { data }) => ({ ...state, slotDetails: data }));
-      on(setBrokerDigitizationKey, (state, offer) => ({ ...state, ...offer }));
-      on(brokerCallRequested, (state, { id }) => ({
-        ...state,
-        callsRequested: [...state.callsRequested, id],
-      }));
-    }),
-    {
-      packages: { asked: fetchBrokerPackagesData, came: savePackages, failed: brokerPackagesFailed },
-      pinnings: {
-        asked: fetchBrokerVisibilityData,
-        came: setBrokerVisibilityData,
-        failed: brokerVisibilityDataFailed,
-      },
-    },
-  ),
+  reducer: (state, action) => {
+    const next = reducePackages(state, action);
+    const npPinningDetails = reduceNpPinningDetails(next.npPinningDetails, action);
+    return npPinningDetails === next.npPinningDetails ? next : { ...next, npPinningDetails };
+  },
   onSignOut: 'clear',
 };
 
@@ -159,6 +173,7 @@ export const BrokerPackagesSelectors = {
   hasNpPinningActivePackages: (state: State): boolean =>
     field('brokerVisibilityPackage')(state).live.some(({ productId }) => productId === NP_PINNING_ID),
   getSlotDetails: field('slotDetails'),
+  getCurrentOpportunityId: NPPinningSelector.getCurrentOpportunityId,
   getCallsRequested: field('callsRequested'),
   getRequests: field('requests'),
 };

@@ -19,7 +19,7 @@ interface ListingSelectionScreenProps {
 
 /** An owner with several listings says for which one they buy a package. */
 export const ListingSelectionScreen = ({ route: { params } }: ListingSelectionScreenProps) => {
-  const { listings, gaLabel, ...order } = params;
+  const { listings = [], gaLabel, ...order } = params;
   const navigation = useSellerNavigation();
   const [chosenId, setChosenId] = useState<ListedHome['id']>();
   const item = listings.find(({ id }) => id === chosenId);
@@ -47,7 +47,7 @@ export const ListingSelectionScreen = ({ route: { params } }: ListingSelectionSc
       title={REVIEW_TEXTS.CHOOSE_LISTING}
     >
       {listings.length === 0 && (
-        <Notice text={REVIEW_TEXTS.FOR_LATER} title={REVIEW_TEXTS.NO_LISTING_TO_CHOOSE} />
+        <Notice text={REVIEW_TEXTS.POST_FIRST} title={REVIEW_TEXTS.NO_LISTING_TO_CHOOSE} />
       )}
       {listings.map((listing) => (
         <SelectableListingCard

@@ -145,7 +145,8 @@ export const OrderReviewScreen = ({ route: { params = {} } }: OrderReviewScreenP
             onChange={terms.isPkgChangeable && packages.length > 1 ? packageSheet.open : undefined}
             plan={plan}
           />
-          <AddOnsRow data={plan.addOnData as readonly AddOnCombo[] | undefined} />
+          {/* With a discount of its own, an upgrade or a renewal is ordered alone. */}
+          {!price.savings.special && <AddOnsRow data={plan.addOnData as readonly AddOnCombo[] | undefined} />}
           {!plan.blockedAllDiscount && !terms.isPkgChangeable && <OffersCard offers={offers} />}
           <PriceBreakupCard order={order} paymentBlockedStr={paymentBlockedStr} />
           <BillingCityCard

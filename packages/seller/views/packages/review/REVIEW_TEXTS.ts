@@ -16,7 +16,7 @@ export const REVIEW_TEXTS = {
   CHANGE_PACKAGE: 'Change',
   CHOOSE_PACKAGE: 'Choose a package',
   FOR_LISTING: 'For your listing',
-  FOR_LATER: 'You choose the listing for it once you have one.',
+  FOR_LATER: 'You choose the listing for it after you have paid.',
   POST_FIRST: 'Post a property',
   CHOOSE_LISTING: 'For which listing?',
   NO_LISTING_TO_CHOOSE: 'You have no listing for this package',

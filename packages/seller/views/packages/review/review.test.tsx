@@ -14,7 +14,7 @@ import { UserSelectors } from '../../shared/UserSelectors';
 import { setStoreInstance } from '../../shared/storeHolder';
 import { sellerSlices } from '../../slices';
 import { setFomoDiscountConfig } from '../countdown/fomoActions';
-import { fetchOwnerDiscountAndVouchers, fetchRenewDiscount } from '../offers/offerActions';
+import { fetchOwnerDiscountAndVouchers, fetchRenewDiscount, setRenewDiscount } from '../offers/offerActions';
 import { getOwnerOrder } from '../order/getOwnerOrder';
 import { openPackageOf } from '../order/ownerPayment';
 import type { OrderEnd, OrderWish } from '../order/OwnerOrder';
@@ -175,6 +175,44 @@ test('a failed payment is told to the sales team without the listing, and can be
   await press('retryPayment');
   expect(paid()).toHaveLength(2);
   expect(screen.getByText('Thank you for your payment!')).toBeTruthy();
+});
+
+test('an order that isn’t made is no failed payment', async () => {
+  const { press, told } = await open();
+  payments.mockResolvedValueOnce('failed');
+  await press('confirmPay');
+  expect(screen.queryByTestId('dropOffDiscount')).toBeNull();
+  expect(screen.queryByTestId('retryPayment')).toBeNull();
+  expect(told('owner-opportunities/update')).toEqual([]);
+  await press('confirmPay');
+  expect(paid()).toHaveLength(2);
+});
+
+test('a payment in doubt that turns out to have failed is told to the sales team, too', async () => {
+  const { press, told, dispatch } = await open();
+  endWith('unconfirmed');
+  await press('confirmPay');
+  act(() => dispatch(setOpportunityID({ opportunityId: null })));
+  await press('checkPayment');
+  expect(told('owner-opportunities/update')).toMatchObject([
+    { id: 800_001, opportunityData: { ownerOpportunityStageName: 'PAYMENT_FAILED' } },
+  ]);
+});
+
+test('an upgrade with a discount of its own offers nothing besides', async () => {
+  const params = { ...ORDER, packageType: 'ASSISTED', originalSource: OWNER_RENEW_BANNER };
+  const { dispatch } = await open({ params });
+  expect(screen.getByTestId('addOns')).toBeTruthy();
+  act(() => dispatch(setRenewDiscount([{ listingInfo: { id: 7 }, renewInfo: { amount: 300 } }])));
+  expect(screen.queryByTestId('addOns')).toBeNull();
+});
+
+test('a package for an office is changed at the prices for offices', async () => {
+  const { press } = await open({
+    params: { ...ORDER, isCommercial: true, originalSource: OWNER_RENEW_BANNER },
+  });
+  await press('changePackage');
+  expect(screen.getByTestId('package_PREMIUM_PLUS')).toHaveTextContent(/₹4,499/);
 });
 
 test('the name of who has helped goes to the paid order, which nobody else knows any more', async () => {

@@ -4,6 +4,7 @@ import { Text } from 'react-native';
 import { createGestureController } from 'react-native-gesture-handler/jest-utils';
 import { settle } from 'test-kit';
 import { pressBack } from '@tavreno/common/platform/backButton.web';
+import { BottomSheetHost } from './BottomSheetHost';
 import { BottomSheetManager, useBottomSheet } from './BottomSheetManager';
 import type { SheetOperations } from './createSheetQueue';
 import { DragDownModalWrapper } from './DragDownModalWrapper';
@@ -77,6 +78,26 @@ test('one that is closed as soon as it is asked for is never seen', async () => 
   act(() => sheets.hideBottomSheet(show('first')));
   await settle();
   expect([shown(), closed]).toEqual([[], ['first']]);
+});
+
+test('a host that gives up while another sheet is shown leaves that one open', async () => {
+  const hosted = (isModalVisible: boolean) => (
+    <BottomSheetManager>
+      <Caller />
+      <BottomSheetHost isModalVisible={isModalVisible}>
+        <Text>second</Text>
+      </BottomSheetHost>
+    </BottomSheetManager>
+  );
+  const { rerender } = render(hosted(false));
+  act(() => void show('first'));
+  rerender(hosted(true));
+  rerender(hosted(false));
+  await settle();
+  expect(shown()).toEqual(['first']);
+  act(() => sheets.hideBottomSheet());
+  await settle();
+  expect(shown()).toEqual([]);
 });
 
 test('the back button is a dialog’s only while that is open', () => {

@@ -1,5 +1,5 @@
 import { isBroker, isBuilder } from '@tavreno/common/domain/accounts/profileFacts';
-import { getIsBrokerSlotActive } from '../../broker/brokerOwnerSubscription';
+import { BrokerOwnerSubscriptionSelector } from '../../broker/brokerOwnerSubscription';
 import { MortgageUserSelector } from '../../broker/mortgage/mortgageUser';
 import { getSurveyPopupRef } from '../../home/surveyPopup';
 import type { PartialSellerState as State } from '../../shared/state/SellerState';
@@ -44,8 +44,9 @@ const SHOWN: Partial<Record<MenuItemKey, (state: State) => boolean>> = {
   packages: (state) =>
     isRole(isBroker, isBuilder)(state) && !getRoleTabs(state).items.includes('packagesTab'),
   projects: isRole(isBroker, isBuilder),
-  searchOwner: getIsBrokerSlotActive,
-  contactedOwners: getIsBrokerSlotActive,
+  searchOwner: BrokerOwnerSubscriptionSelector.getIsBrokerSlotActive,
+  // Their numbers stay with whoever has paid for them.
+  contactedOwners: BrokerOwnerSubscriptionSelector.shouldShowBrokerOwnerSubscriptionBanner,
   audienceMaximizer: isRole(isBuilder),
   homeloan: (state) => isRole(isBroker)(state) && MortgageUserSelector.isUserEligibleForMortgage(state),
   manageSubBroker: UserSelectors.canLeadTeam,

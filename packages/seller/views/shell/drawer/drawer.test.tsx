@@ -46,10 +46,11 @@ test.each([
 
 test('what somebody may use shows, and leads to its page', async () => {
   const { draw, ...store } = await open();
-  store.dispatch(setBrokerSlotData([{ is_active: false }]));
+  store.dispatch(setBrokerSlotData([{ is_active: false, limit_till_date: 1 }]));
   const ended = renderWith(store, draw(true));
   await settle();
   expect(['searchOwner', 'giveFeedback', 'audienceMaximizer', 'homeloan'].filter(isThere)).toEqual([]);
+  expect(isThere('contactedOwners')).toBe(true);
   ended.unmount();
 
   store.dispatch(setBrokerSlotData([{ is_active: true }]));

@@ -4,6 +4,8 @@ import { BundleTabs } from '@tavreno/common/domain/shell/BundleTabs';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { HomeMenu } from '../../home/header/HomeMenu';
 import { startHome } from '../../home/startHome';
+import { setSurveyPopupRef } from '../../home/surveyPopup';
+import { BrokerSurveySheet } from '../../home/survey/BrokerSurveySheet';
 import { OwnerIntroTourHost } from '../../home/tour/OwnerIntroTourHost';
 import { fetchListingsCounts } from '../../listings/listingActions';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
@@ -83,6 +85,7 @@ export const SellerHomeScreen = ({ route: { params } }: SellerHomeScreenProps) =
   return (
     <SellerDrawer isOpen={isDrawerOpen} onChange={setDrawerOpen}>
       {pages}
+      <BrokerSurveySheet ref={setSurveyPopupRef} />
     </SellerDrawer>
   );
 };

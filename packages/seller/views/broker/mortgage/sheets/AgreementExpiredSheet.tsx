@@ -3,6 +3,7 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { scale } from '@tavreno/common/ui/theme/wholeScaling';
+import { formatDate } from '../../../shared/sellerDates';
 import { SELLER_CONSTANTS } from '../../../shared/SELLER_CONSTANTS';
 import { SELLER_URLS } from '../../../shared/SELLER_URLS';
 import { useSellerDispatch } from '../../../shared/state/useSellerDispatch';
@@ -18,7 +19,7 @@ import { mortgageStrings } from '../mortgageStrings';
 import { MortgageUserSelector } from '../mortgageUser';
 import { useMortgageBS } from './useMortgageBS';
 
-const { CTAS, HEADINGS, PHRASES } = mortgageStrings;
+const { AGREEMENT_STATUSES, CTAS, HEADINGS, PHRASES } = mortgageStrings;
 const { AGREEMENT_EXPIRED, RENEW_REQUEST_SUCCESS } = MORTGAGE_BS_NAMES.agreement;
 
 /** Asks for a new agreement, or leads to it once somebody has prepared one. */
@@ -26,9 +27,12 @@ export const AgreementExpiredSheet = () => {
   const dispatch = useSellerDispatch();
   const navigation = useSellerNavigation();
   const [isVisible, toggle] = useMortgageBS(AGREEMENT_EXPIRED);
-  const { hasRequestedRenewAgreement: hasRequested } = useSellerSelector(
+  const { hasRequestedRenewAgreement: hasRequested, status } = useSellerSelector(
     MortgageUserSelector.getCurrentAgreementPreviewDetails,
   );
+  const { end_date: end } = useSellerSelector(MortgageUserSelector.getAgreementDetails);
+  // A partner may also renew it while it still runs.
+  const isOver = !status || status === AGREEMENT_STATUSES.EXPIRED;
   const next = useRef<() => void>(undefined);
 
   const leaveFor = (follow: () => void): void => {
@@ -70,12 +74,14 @@ export const AgreementExpiredSheet = () => {
       toggleBottomSheet={toggle}
     >
       <Column gap={12} paddingBottom={16}>
-        <SheetSign Icon={CalendarX2} tone="danger" />
+        <SheetSign Icon={CalendarX2} tone={isOver ? 'danger' : 'accent'} />
         <RoleText kind="heading" style={styles.title}>
-          {HEADINGS.AGREEMENT_EXPIRED}
+          {isOver ? HEADINGS.AGREEMENT_EXPIRED : `${HEADINGS.AGREEMENT} ${status}`}
         </RoleText>
         <RoleText style={styles.centred} tone="quiet">
-          {PHRASES.AGREEMENT_EXPIRED_BS_SUBTITLE}
+          {isOver
+            ? PHRASES.AGREEMENT_EXPIRED_BS_SUBTITLE
+            : `${PHRASES.EXPIRING} ${formatDate(end, false, true)}`}
         </RoleText>
       </Column>
     </MortgageBottomSheet>

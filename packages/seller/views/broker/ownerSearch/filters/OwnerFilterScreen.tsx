@@ -15,7 +15,6 @@ import { searchOwners } from '../searchOwners';
 import { useOwnerSearchPage } from '../useOwnerSearchPage';
 import { validateRG } from '../validateRG';
 import { OwnerFilterList } from './OwnerFilterList';
-import { returnToShownHomes } from './ownerPlaces';
 import { OwnerSearchTop } from './OwnerSearchTop';
 import { useBrokerOwnerSubs } from './useBrokerOwnerSubs';
 
@@ -41,11 +40,6 @@ export const OwnerFilterScreen = ({ route: { params } }: OwnerFilterScreenProps)
     navigation.setParams({ source: undefined });
     navigation.navigate('BROKER_CITY_SELECT_SCREEN', undefined, { pop: true });
   };
-  const goBackToHomes = (): void => {
-    // Nobody can look for homes nowhere.
-    if (isIncomplete) dispatch(returnToShownHomes);
-    showHomes();
-  };
   const view = (): void => {
     showMissing();
     if (isIncomplete) dispatch(showNewToast(FILL_REQUIRED_FIELD));
@@ -67,7 +61,7 @@ export const OwnerFilterScreen = ({ route: { params } }: OwnerFilterScreenProps)
             title={viewPropertiesTitle(hasPlaces ? total : 0)}
           />
         }
-        onBack={params?.source === SEARCH_ICON ? goBackToHomes : undefined}
+        onBack={params?.source === SEARCH_ICON ? showHomes : undefined}
         testID="ownerFilters"
         title={FILTERS}
       >

@@ -4,7 +4,6 @@ import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import type { SellerState } from '../../../shared/state/SellerState';
 import { setBrokerOwnerFilterData } from '../../brokerOwnerActions';
 import { getOwnerSearchFilters, getSelectedCity } from '../../brokerOwnerSubscription';
-import { getOwnerHomes } from '../ownerHomes';
 
 type Change = (dispatch: Dispatch<SellerState>, getState: () => SellerState) => void;
 
@@ -31,16 +30,4 @@ export const getSearchedCity = (state: SellerState, filters: FilterParams): City
   return selected.uuid === filters.city_uuid && selected.name
     ? selected
     : getCityByUuid(state.citySelect, filters, filters.city_uuid);
-};
-
-/** The search is again the one whose homes are shown. */
-export const returnToShownHomes: Change = (dispatch, getState) => {
-  const { filter: filterParams } = getOwnerHomes(getState());
-  if (!filterParams) return;
-  const selectedCity = getSearchedCity(getState(), filterParams) ?? {
-    uuid: filterParams.city_uuid ?? undefined,
-  };
-  dispatch(
-    setBrokerOwnerFilterData({ service: { name: filterParams.serviceName }, selectedCity, filterParams }),
-  );
 };

@@ -13,6 +13,8 @@ import { FocusAwareStatusBar } from '@tavreno/common/ui/headers/FocusAwareStatus
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { DarkLook } from '@tavreno/common/ui/theme/DarkLook';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
+import { useSellerDispatch } from '../../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../../shared/state/useSellerSelector';
 import { useCapture, type RetakeRequest } from '../capture/useCapture';
 import { openVerifyLater } from '../reminder/openVerifyLater';
@@ -66,6 +68,7 @@ export const SVCameraScreen = ({
   onBack,
   onAccept,
 }: SVCameraScreenProps) => {
+  const dispatch = useSellerDispatch();
   const { top } = useSafeAreaInsets();
   const isSideways = useIsHeldSideways();
   const startCoordinates = useSellerSelector(SVSelector.getStartCoordinates);
@@ -93,6 +96,7 @@ export const SVCameraScreen = ({
       onAccept(photo);
     },
     onLocationFail: () => setElsewhere(true),
+    onFailure: () => void dispatch(showNewToast(SV_TEXTS.PHOTO_FAILED)),
   });
 
   const takeAgain = (): void => {

@@ -44,6 +44,8 @@ export interface CaptureScreen {
   onRetake: (request: RetakeRequest) => void;
   onAccept: (photo: SVPhoto) => void;
   onLocationFail: () => void;
+  /** No photo came. */
+  onFailure?: () => void;
 }
 
 const readMetadata = async (path: string): Promise<AnswerFields> => {
@@ -119,6 +121,7 @@ const capture = async (screen: CaptureScreen): Promise<void> => {
   } catch (error) {
     sendSVEvents(SV_ACTIONS.SV_ERRORS_REPORTING, { ...eventRecord, error: (error as Error).message });
     screen.onProcessing(false);
+    screen.onFailure?.();
   } finally {
     // Nobody sees it any more.
     if (path && !isKept) deleteFile(path).catch(() => {});

@@ -1,0 +1,3 @@
+export interface MortgageRoutes {
+  MORTGAGE_ASSIGN_SUBBROKER: undefined;
+}
