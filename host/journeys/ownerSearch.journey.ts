@@ -1,11 +1,9 @@
 import assert from 'node:assert/strict';
 import { journey, type Open } from './journey';
 
-const BROKER = { root: 'SellerApp', user: 'farah-siddiqui' };
-
-/** A broker says in words what a client wants, and opens the homes. */
-const findOwners = async (open: Open, words: string, place: string) => {
-  const phone = await open(BROKER);
+/** A broker who begins to look for owners. */
+const startSearch = async (open: Open) => {
+  const phone = await open({ root: 'SellerApp', user: 'farah-siddiqui' });
   const { screen } = phone;
   const at = (id: string | RegExp) => screen.getByTestId(id).filter({ visible: true }).first();
   const openMenu = async (item: string): Promise<void> => {
@@ -13,18 +11,29 @@ const findOwners = async (open: Open, words: string, place: string) => {
     await at(`menu_${item}`).click();
   };
   await openMenu('searchOwner');
-  await at('ownerTextSearch').fill(words);
-  await at('ownerTextSearch').press('Enter');
-  await at('ownerSearchPlacesField').getByText(place).waitFor();
-  const total = /\d+/.exec(await screen.getByText(/^View \d+ Propert/).innerText())?.[0];
-  await at('viewOwnerHomes').click();
-  await at('ownerHomesCount').waitFor();
-  return { phone, screen, at, openMenu, total: Number(total) };
+  return { phone, screen, at, openMenu };
+};
+
+/** How many homes owners offer in a place of another city. */
+const countHomes = async (open: Open, city: string, place: string): Promise<number> => {
+  const { screen, at } = await startSearch(open);
+  await at('ownerSearchCityField').click();
+  await screen.getByText(city, { exact: true }).filter({ visible: true }).first().click();
+  await at('placeSearch').fill(place);
+  await at(/^place-/)
+    .filter({ hasText: place })
+    .click();
+  await screen.getByText('Done', { exact: true }).click();
+  return Number(/\d+/.exec(await screen.getByText(/^View \d+ Propert/).innerText())?.[0]);
 };
 
 export const journeys = [
   journey('owner search: a broker looks in words, adds a chip, and contacts an owner', async (open) => {
-    const { phone, screen, at, openMenu } = await findOwners(open, '2 bhk in Kondapur', 'Kondapur');
+    const { phone, screen, at, openMenu } = await startSearch(open);
+    await at('ownerTextSearch').fill('2 bhk in Kondapur');
+    await at('ownerTextSearch').press('Enter');
+    await at('ownerSearchPlacesField').getByText('Kondapur').waitFor();
+    await at('viewOwnerHomes').click();
     await at('inlineFilter_Ready_To_Move').click();
     await at('ownerSearchSummary').getByText('Ready to move').waitFor();
     await at('ownerSearchSummary').getByText('2 BHK').waitFor();
@@ -44,14 +53,15 @@ export const journeys = [
   }),
 
   journey('owner search: an owner hides their homes from brokers', async (open) => {
-    const words = ['3 bhk in Whitefield', 'Whitefield'] as const;
-    const before = await findOwners(open, ...words);
-    const { screen } = await open({ root: 'SellerApp', user: 'pooja-khan' });
+    const shared = await countHomes(open, 'Bengaluru', 'HSR Layout');
+    const { screen } = await open({ root: 'SellerApp', user: 'pooja-sharma' });
+    // On the first tab there is something else in its place.
+    await screen.getByTestId('tab_leadsTab').click();
     await screen.getByTestId('tab_profileTab').click();
     const sharing = screen.getByRole('checkbox', { name: 'Show my listings to brokers' });
     await sharing.and(screen.locator('[aria-checked=true]')).click();
     await sharing.and(screen.locator('[aria-checked=false]')).waitFor();
-    const after = await findOwners(open, ...words);
-    assert.ok(after.total < before.total);
+    const left = await countHomes(open, 'Bengaluru', 'HSR Layout');
+    assert.ok(left < shared);
   }),
 ];

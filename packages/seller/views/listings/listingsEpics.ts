@@ -19,7 +19,7 @@ import { reportsEpics } from './reports/reportsEpics';
 import { ownerRepostEpic } from './repost/ownerRepostEpic';
 import { selfVerificationEpics } from './selfVerification/selfVerificationEpics';
 import { referenceEpics } from './reference/referenceEpics';
-import { lqsSummaryEpic } from './quality/lqsEpic';
+import { lqsEpics } from './quality/lqsEpic';
 import { freeTrialEpic } from './trial/freeTrialEpic';
 import { listingsTabEpics } from './tab/listingsTabEpics';
 
@@ -41,7 +41,7 @@ export const listingsEpics: readonly AppEpic<SellerState>[] = [
   ...photoEpics,
   ...propDetailsEpics,
   ...reportsEpics,
-  lqsSummaryEpic,
+  ...lqsEpics,
   freeTrialEpic,
   ownerRepostEpic,
   ...campaignEpics,

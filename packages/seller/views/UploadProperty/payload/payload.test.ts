@@ -54,6 +54,11 @@ test.each<[string, Told, object]>([
     { region_sublocality_uuid: 'phase' },
   ],
   [
+    'one whose outline nobody knows',
+    { locality: { ...PHASE, type: 'neighbourhood' } },
+    { region_neighbourhood_uuid: 'phase' },
+  ],
+  [
     'one that was chosen in its locality',
     { locality: BANER, sublocality: { ...PHASE, lon_lat: [73, 18] }, kind: 'locality' },
     { region_locality_uuid: 'baner', region_sublocality_uuid: 'phase', longitude: '73.000000' },

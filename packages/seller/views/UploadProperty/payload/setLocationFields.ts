@@ -22,7 +22,8 @@ const getLocationSource = (details: PropertyDetails): LocationSource => {
   const { building_or_project_society: building = {}, locality = {}, polygon, maplocality } = details;
   const { onlylocality = {}, sublocality = {} } = details;
   const nothing = { onlylocality: {}, sublocality: {}, kind: '' };
-  const kind = textOf(polygon[0]?.feature_type);
+  // Its outline may be unknown.
+  const kind = textOf(polygon[0]?.feature_type) || textOf(locality.feature_type ?? locality.type);
   const center = maplocality?.center;
   if (!building.is_user_added) return { building, locality, onlylocality, sublocality, center, kind };
   if (!locality.is_user_added) return { ...nothing, building, locality, sublocality, center, kind };

@@ -24,9 +24,11 @@ export const getPropertyCategoryTypeMappingsParsedResponse = (
   Object.fromEntries(
     recordsOf(fieldsOf(answer).data).map(({ property_category: category, property_types: types }) => [
       textOf(category),
-      recordsOf(types).flatMap(({ id, name, icon_url: icon }) => {
+      recordsOf(types).flatMap(({ id, name, icon_url: icon, property_category_type_mapping_id: mapping }) => {
         const number = numberIn(id);
-        return number && textOf(name) ? [{ id: number, pt_name: textOf(name), icon: textOf(icon) }] : [];
+        if (!number || !textOf(name)) return [];
+        const type = { id: number, pt_name: textOf(name), icon: textOf(icon) };
+        return [{ ...type, property_category_type_mapping_id: numberIn(mapping) }];
       }),
     ]),
   );

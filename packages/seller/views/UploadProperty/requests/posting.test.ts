@@ -1,4 +1,5 @@
 import { settle, startStore, type Answer } from 'test-kit';
+import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { sellerSlices } from '../../slices';
 import { getStableFinalPayload } from '../payload/getStableFinalPayload';
@@ -10,10 +11,11 @@ import {
   prePropertyUploadAction,
   PriceDetailsActions as Price,
   PropertyDetailsActions as Details,
+  setSelectedAmenities,
   UploadRequests,
   type PostedListing,
 } from '../state/uploadPropertyActions';
-import { hasInitialData } from '../state/uploadPropertySelectors';
+import { getSelectedAmenities, hasInitialData } from '../state/uploadPropertySelectors';
 import { uploadPropertyEpics } from '../uploadPropertyEpics';
 
 const PUNE = { uuid: 'eec306948307d1a640ac', name: 'Pune', city_uuid: '63277122045b1cec44c1' };
@@ -127,6 +129,41 @@ test.each([
   await pause();
   expect(onSuccess).not.toHaveBeenCalled();
   expect(onError.mock.calls.map(([, said]: unknown[]) => said)).toEqual([message]);
+});
+
+test('a home that couldn’t be posted waits for another press, also once there is a connection', async () => {
+  let status = 0;
+  const { send, urls } = await start((url) =>
+    url.includes('listing-cap') ? { status, body: {} } : undefined,
+  );
+  const onError = jest.fn();
+  await send(prePropertyUploadAction({ onSuccess: jest.fn(), onError }));
+  await pause();
+  expect(onError).toHaveBeenCalledTimes(1);
+  status = 200;
+  await send(netStatusChanged('offline'), netStatusChanged('online'));
+  await pause();
+  expect(urls().filter((url) => url.includes('listing-cap'))).toHaveLength(1);
+});
+
+test('a project’s amenities go with it, and come back with it', async () => {
+  const { read, search, send } = await start();
+  const uuid = (await search('Baner Heights'))[0]?.uuid ?? '';
+  const count = () => Object.keys(read(getSelectedAmenities)).length;
+  const choose = async () => {
+    await send(fetchProjectDetails({ uuid }));
+    await send(fetchProjectConfig({ buildingUUID: uuid }));
+  };
+  await choose();
+  const had = count();
+  expect(had).toBeGreaterThan(0);
+  await send(Details.setBuildingInfo({ building: {}, building_name: 'My Nest' }));
+  expect(count()).toBe(0);
+  await choose();
+  expect(count()).toBe(had);
+  // Who comes back to the step keeps what they have changed.
+  await send(setSelectedAmenities({}), fetchProjectConfig({ buildingUUID: uuid }));
+  expect(count()).toBe(0);
 });
 
 test('a form without its lists says so', async () => {

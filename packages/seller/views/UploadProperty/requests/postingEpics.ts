@@ -49,6 +49,8 @@ const prePropertyUploadCheck = sellerRequest({
   on: prePropertyUploadAction,
   overlap: 'first',
   debounce: TAPS,
+  // Whoever has heard that it failed decides themselves when to post.
+  once: true,
   request: ({ payload }, state, { ajax }) =>
     ajax.get(uploadUrls.listingCap(), {
       cookie: `login_auth_token=${tokenFor(state, payload.login_auth_token)}`,

@@ -1,6 +1,7 @@
 import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { answer, configsOfBuilding } from './checkSteps';
-import type { ProjectConfig } from './UploadForm';
+import { isLand } from './propertyForms';
+import type { ProjectConfig, PropertyTypeOption } from './UploadForm';
 import { SQUARE_FEET, SQUARE_METRES, SQUARE_YARDS } from './uploadPropertyOptions';
 import type { ExtraData, UploadPropertyState as Slice } from './UploadPropertyState';
 
@@ -12,6 +13,29 @@ const extraOf = (slice: Slice, config?: ProjectConfig): ExtraData => ({
   age_of_property: config?.projectExtraData?.age_of_property,
   rera_id: config?.projectExtraData?.rera_id,
 });
+
+type PropertyType = Pick<PropertyTypeOption, 'id' | 'property_category_type_mapping_id'>;
+
+/** Land has nothing of a flat, nor a flat of land. */
+export const withPropertyType = (
+  slice: Slice,
+  { id, property_category_type_mapping_id: mapping }: PropertyType,
+): Slice => {
+  const { plotConfig, finalPayload } = slice;
+  const isOther = isLand(id) !== isLand(finalPayload.PROPERTY_DETAILS.property_type);
+  return answer(
+    {
+      ...slice,
+      ...(isOther && { extraData: extraOf(slice), plotConfig: { ...plotConfig, selectedItem: null } }),
+    },
+    'PROPERTY_DETAILS',
+    {
+      property_type: id,
+      listing_feature_property_type_mapping_id: mapping,
+      ...(isOther && { project_config: undefined }),
+    },
+  );
+};
 
 export const withBhk = (slice: Slice, bhk: number): Slice => {
   if (bhk === slice.finalPayload.PROPERTY_DETAILS.bhk) return slice;

@@ -24,6 +24,18 @@ const { landmarks, searchLandmark, selectedLandmark, location_visibility_scale, 
   LATER_ANSWERS;
 const UNMARKED = { landmarks, searchLandmark, selectedLandmark, location_visibility_scale, is_pin_moved };
 
+/** What the old building told of the home. */
+const forgetBuilding = ({ finalPayload, flowConstantData, extraData, ...slice }: Slice): Partial<Slice> => ({
+  plotConfig: LATER_ANSWERS.plotConfig,
+  extraData: { phoneNumber: extraData.phoneNumber },
+  // Who comes back to a project is told anew what it has.
+  flowConstantData: { ...flowConstantData, project_config: {} },
+  selectedAmenities:
+    finalPayload.PROPERTY_DETAILS.building_or_project_society?.type === 'project'
+      ? LATER_ANSWERS.selectedAmenities
+      : slice.selectedAmenities,
+});
+
 /** Another building has other flats, and may stand elsewhere. */
 export const withBuilding = (
   slice: Slice,
@@ -32,10 +44,14 @@ export const withBuilding = (
   const details = slice.finalPayload.PROPERTY_DETAILS;
   const isNew = !building.uuid || building.uuid !== details.building_or_project_society?.uuid;
   const isTyped = !building.uuid && textOf(name) !== '';
-  const { phoneNumber } = slice.extraData;
-  const { plotConfig } = LATER_ANSWERS;
   return answer(
-    { ...slice, awaitedBuilding: '', ...(isNew && { plotConfig, extraData: { phoneNumber } }) },
+    {
+      ...slice,
+      awaitedBuilding: '',
+      ...(isNew && forgetBuilding(slice)),
+      // It stands where it stands, whatever was marked before.
+      ...(isNew && building.lon_lat && UNMARKED),
+    },
     'PROPERTY_DETAILS',
     {
       building_or_project_society: { ...building, ...(isTyped && { is_user_added: true }) },

@@ -1,5 +1,6 @@
 import { createBundleStore } from '@tavreno/common/frame/state/createBundleStore';
 import { sellerSlices } from '../../slices';
+import { getStableFinalPayload } from '../payload/getStableFinalPayload';
 import { BasicDetailsSelectors } from './BasicDetailsSelectors';
 import { checkUploadStep } from './checkUploadStep';
 import { PriceDetailsSelectors } from './PriceDetailsSelectors';
@@ -12,7 +13,7 @@ import {
   PropertyDetailsActions as Details,
   saveSearchCityInfo,
 } from './uploadPropertyActions';
-import { getTotalScore } from './uploadPropertySelectors';
+import { getSelectedLandmark, getTotalScore } from './uploadPropertySelectors';
 
 const PUNE = { uuid: 'pune', name: 'Pune' };
 const bhks = [{ key: 3, label: '2 BHK', validationKey: 'two' }];
@@ -112,4 +113,22 @@ test('the locality goes with the building that it came with', () => {
   send(Details.setBuildingInfo({ building: {}, building_name: 'My Nest' }));
   expect(read(PropertyDetailsSelectors.getLocality)).toBeUndefined();
   expect(read(PropertyDetailsSelectors.isLocalityInputDisabled)).toBe(false);
+});
+
+test('a known building stands elsewhere than the pin that was set before', () => {
+  const { send, read } = startWithFlat();
+  send(
+    ALL_ACTIONS.saveSelectedLandmark({ name: 'City Park', latitude: 18.5, longitude: 73.8 }),
+    Details.setBuildingInfo({ building: { uuid: 'b1', lon_lat: [73, 18] }, building_name: 'Sai' }),
+  );
+  expect(read(getSelectedLandmark)).toEqual({});
+});
+
+test('a plot has no balcony', () => {
+  const { send, read } = startWithFlat();
+  const balconies = () => read(getStableFinalPayload).flat_details;
+  send(Details.setProjectConfig({ id: '3_2_900', balcony: 2 }));
+  expect(balconies()).toMatchObject({ total_balcony_count: 2 });
+  send(Details.setPropertyTypePD({ id: 37 }));
+  expect(balconies()).not.toHaveProperty('total_balcony_count');
 });

@@ -3,7 +3,7 @@ import { createImmutableReducer } from '@tavreno/common/frame/state/createImmuta
 import type { CityRecord } from '@tavreno/common/domain/cities/cityRecords';
 import { basicDetailsStoreHandler } from './basicDetailsStoreHandler';
 import { answer, checkAgain, checkStep } from './checkSteps';
-import { withBhk, withOther, withPlots, withProjectConfig } from './configHandlers';
+import { withBhk, withOther, withPlots, withProjectConfig, withPropertyType } from './configHandlers';
 import { withBuilding, withLocality } from './placeHandlers';
 import type { PriceDetails, PropertyDetails } from './UploadForm';
 import {
@@ -63,9 +63,7 @@ const reducer = createImmutableReducer<State>(initialUploadProperty, (on) => {
   });
   on(ALL_ACTIONS.markErrors, (state, screen) => checkStep(state, screen, 'all'));
 
-  on(Details.setPropertyTypePD, (state, { id, property_category_type_mapping_id: mapping }) =>
-    details(state, { property_type: id, listing_feature_property_type_mapping_id: mapping }),
-  );
+  on(Details.setPropertyTypePD, withPropertyType);
   on([UploadRequests.fetchBuildingDetails, UploadRequests.fetchProjectDetails], (state, { uuid }) => ({
     ...state,
     awaitedBuilding: uuid,

@@ -1,6 +1,7 @@
 import { APP_CONSTANTS } from '@tavreno/common/shared/constants/APP_CONSTANTS';
 import { requestPermission } from '@tavreno/common/ui/permissions/requestPermission';
 import { commercialStart } from '../../accounts/owner/basicDetails';
+import { PreLoginSelectors } from '../../accounts/ownerPreLogin';
 import { getSellerNavigator } from '../../shared/getSellerNavigator';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { SELLER_URLS } from '../../shared/SELLER_URLS';
@@ -34,10 +35,13 @@ export const uploadContinueToWeBView = (openNextStep: () => void): void => {
     void requestPermission(open, ANDROID_WEBIVEW_PERMISSIONS, WEBIVEW_PERMISSION_DENY_MESSAGE);
     return undefined;
   }
+  const number = getPhoneNumberFromPreLoginFlow(state);
+  const { value: typed, countryData } = PreLoginSelectors.getPreLoginData(state).phone;
+  const country = number === typed && countryData.country_code ? countryData : INDIA;
   const preLoginData = {
     profile_type: OWNER,
     name: getPreLoginUserName(state),
-    phone: { value: getPhoneNumberFromPreLoginFlow(state), countryData: INDIA },
+    phone: { value: number, countryData: country },
     step: 'PRE_LOGIN_MORE_INFO',
     isPreLoginUserSU: true,
     formType: OWNER,

@@ -180,20 +180,21 @@ test('the offer’s countdown goes on where it stopped, waits for who is away, a
   const { draw, dispatch, getState, send } = await open();
   dispatch(setFomoTimerEligibility(true));
   await send(fetchOwnerSupplyConfigData());
-  dispatch(setFomoTimerState(0.25));
+  // Each second that runs is drawn sixty times: twelve are enough.
+  dispatch(setFomoTimerState(0.02));
   await draw();
   const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(1000 * seconds));
   const left = () => Math.round(600 * getState().configReducer.timerState);
-  await pass(30);
-  expect(left()).toBeGreaterThan(115);
-  expect(left()).toBeLessThan(123);
+  await pass(4);
+  expect(left()).toBeGreaterThan(6);
+  expect(left()).toBeLessThan(10);
 
   act(() => tell('background'));
   const paused = left();
-  await pass(300);
+  await pass(20);
   expect(left()).toBe(paused);
   act(() => tell('active'));
-  await pass(125);
+  await pass(10);
   expect(getState().configReducer.fomoTimerFinished).toBe(true);
   expect(screen.queryByTestId('fomoTime')).toBeNull();
   act(() => tell('background'));

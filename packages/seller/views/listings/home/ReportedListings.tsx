@@ -7,21 +7,27 @@ import { answerReports, ReportedListingCard } from './ReportedListingCard';
 /** What people report of a broker’s listings. A press leads to the answers. */
 export const ReportedListings = () => {
   const reported = useSellerSelector(SellerReportsSelectors.getOpenReports);
+  const cards = reported.map((reports) => (
+    <ReportedListingCard
+      key={reports.listing.id}
+      onPress={answerReports}
+      reports={reports}
+      style={reported.length > 1 && styles.card}
+    />
+  ));
   return (
     <View style={styles.section}>
       <RoleText kind="heading" style={styles.title}>
         Reported listings
       </RoleText>
-      <ScrollView horizontal contentContainerStyle={styles.row} showsHorizontalScrollIndicator={false}>
-        {reported.map((reports) => (
-          <ReportedListingCard
-            key={reports.listing.id}
-            onPress={answerReports}
-            reports={reports}
-            style={reported.length === 1 ? styles.only : styles.card}
-          />
-        ))}
-      </ScrollView>
+      {reported.length > 1 ? (
+        <ScrollView horizontal contentContainerStyle={styles.row} showsHorizontalScrollIndicator={false}>
+          {cards}
+        </ScrollView>
+      ) : (
+        // In a row that scrolls, a long name would push it over the edge.
+        <View style={styles.only}>{cards}</View>
+      )}
     </View>
   );
 };
@@ -29,7 +35,7 @@ export const ReportedListings = () => {
 const styles = StyleSheet.create({
   section: { rowGap: 12 },
   title: { marginHorizontal: 16 },
-  row: { flexGrow: 1, columnGap: 8, paddingHorizontal: 16 },
+  row: { columnGap: 8, paddingHorizontal: 16 },
   card: { width: 280 },
-  only: { flex: 1 },
+  only: { marginHorizontal: 16 },
 });

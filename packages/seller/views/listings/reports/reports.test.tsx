@@ -13,6 +13,7 @@ import {
   fetchSellerBulkReportsDetails,
   fetchSellerReportsCount,
   newReportsShown,
+  saveReportedListingsHP,
   saveSellerBulkReportsDetails,
 } from './reportActions';
 import { SellerReportsSelectors } from './sellerReports';
@@ -68,6 +69,9 @@ test('the carousel shows for listings with open reports alone', async () => {
   expect(isShown()).toBe(false);
   await send(fetchReportedListingsHP());
   expect(isShown()).toBe(true);
+  // They were answered on another phone: their counts aren't asked for again.
+  await send(saveReportedListingsHP({}));
+  expect(isShown()).toBe(false);
 });
 
 test('the same flat for sale and for rent is reported as to let', async () => {

@@ -142,6 +142,16 @@ export const sellerReports: Slice<SellerReports> = {
 
 const getSellerReports = (state: State): Partial<SellerReports> => state?.sellerReports ?? EMPTY_STATE.OBJECT;
 
+/** The listings whose reports wait for an answer, the most reported first. */
+const getOpenReports = createSelector(
+  [getSellerReports],
+  ({ reportedProperties = {}, reportsDetailedCount = {} }): readonly OpenReports[] =>
+    Object.entries(reportedProperties)
+      .map(([id, listing]) => ({ listing, count: sum(reportsDetailedCount[id] ?? {}) }))
+      .filter(({ count }) => count > 0)
+      .toSorted((one, other) => other.count - one.count),
+);
+
 export const SellerReportsSelectors = {
   getSellerReports,
   getReportsCount: (state: State): number => getSellerReports(state).reportsCount ?? 0,
@@ -150,17 +160,6 @@ export const SellerReportsSelectors = {
     return reportsCount > reportsShown;
   },
   getShowReportsModal: (state: State): boolean => getSellerReports(state).showReportsModal ?? false,
-  getShouldShowSellerReportsCarousel: createSelector(
-    [(state: State) => getSellerReports(state).reportsDetailedCount],
-    (counts = {}) => Object.values(counts).some((kinds) => sum(kinds) > 0),
-  ),
-  /** The listings whose reports wait for an answer, the most reported first. */
-  getOpenReports: createSelector(
-    [getSellerReports],
-    ({ reportedProperties = {}, reportsDetailedCount = {} }): readonly OpenReports[] =>
-      Object.entries(reportedProperties)
-        .map(([id, listing]) => ({ listing, count: sum(reportsDetailedCount[id] ?? {}) }))
-        .filter(({ count }) => count > 0)
-        .toSorted((one, other) => other.count - one.count),
-  ),
+  getOpenReports,
+  getShouldShowSellerReportsCarousel: (state: State): boolean => getOpenReports(state).length > 0,
 };

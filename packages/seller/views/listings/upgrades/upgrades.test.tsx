@@ -76,41 +76,49 @@ const start = async (instead?: Instead) => {
 
 const pass = (seconds: number) => act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
 
-test('when a voucher ends, its banner and the price follow by themselves', async () => {
-  const end = Date.now() + 60_000;
-  // The back end’s clock is behind.
-  const voucher = {
-    id: 1,
-    amount: 10,
-    discountAmountType: 'percentage',
-    expiryDate: end,
-    entityType: { name: 'flash_discount_offer' },
-  };
-  const store = await start(({ url }) =>
-    url.includes('/owner-discounts') ? { body: { data: { discountList: [voucher] } } } : undefined,
-  );
-  await store.send(fetchOwnerDiscountAndVouchers());
-  const Home = () => {
-    const isOffered = useSellerSelector(hasFlashVoucher);
-    return (
-      <>
-        <BannerCarousel cards={isOffered ? upgradesHomeBanners.slice(0, 1) : []} />
-        <PackagePriceTag price={{ discountedPrice: 1999.99 }} />
-      </>
-    );
-  };
-  renderWith(store, <Home />);
-  await settle();
-  screen.getByText('10% off all packages');
-  expect(screen.getByTestId('packagePrice')).toHaveTextContent('₹1999₹1800');
+test.each([
+  ['names it once more', false],
+  ['fails', true],
+])(
+  'a voucher ends, with its banner and the lower price, also when the next answer %s',
+  async (_how, fails) => {
+    const end = Date.now() + 60_000;
+    // The back end’s clock is behind.
+    const voucher = {
+      id: 1,
+      amount: 10,
+      discountAmountType: 'percentage',
+      expiryDate: end,
+      entityType: { name: 'flash_discount_offer' },
+    };
+    const store = await start(({ url }) => {
+      if (!url.includes('/owner-discounts')) return undefined;
+      if (fails && Date.now() >= end) return { status: 400, body: {} };
+      return { body: { data: { discountList: [voucher] } } };
+    });
+    await store.send(fetchOwnerDiscountAndVouchers());
+    const Home = () => {
+      const isOffered = useSellerSelector(hasFlashVoucher);
+      return (
+        <>
+          <BannerCarousel cards={isOffered ? upgradesHomeBanners.slice(0, 1) : []} />
+          <PackagePriceTag price={{ discountedPrice: 1999.99 }} />
+        </>
+      );
+    };
+    renderWith(store, <Home />);
+    await settle();
+    screen.getByText('10% off all packages');
+    expect(screen.getByTestId('packagePrice')).toHaveTextContent('₹1999₹1800');
 
-  const asked = () => store.sent.filter(({ url }) => url.includes('/owner-discounts')).length;
-  const before = asked();
-  await pass(90);
-  expect(screen.queryByText('10% off all packages')).toBeNull();
-  expect(screen.getByTestId('packagePrice')).toHaveTextContent('₹1999');
-  expect(asked()).toBe(before + 1);
-});
+    const asked = () => store.sent.filter(({ url }) => url.includes('/owner-discounts')).length;
+    const before = asked();
+    await pass(90);
+    expect(screen.queryByText('10% off all packages')).toBeNull();
+    expect(screen.getByTestId('packagePrice')).toHaveTextContent('₹1999');
+    expect(asked()).toBe(before + 1);
+  },
+);
 
 test.each([
   ['premium', 'ASSISTED'],

@@ -22,7 +22,7 @@ export const isSameOffer = (one: OfferCoupon | undefined, other: OfferCoupon | u
   codeOf(one) !== '' && codeOf(one) === codeOf(other);
 
 /** What a link has promised. Nothing, when it isn't for this owner. */
-const getPromisedOffer = (
+export const getPromisedOffer = (
   state: SellerState,
   { hasDeeplinkDiscount = false, deepLinkCouponCode = '' }: OfferWish,
 ): OfferCoupon | undefined =>
@@ -65,9 +65,10 @@ export const getOfferToSelect = (
 ): { readonly offer: OfferCoupon; readonly isPromised: boolean } | undefined => {
   const offers = getOwnerOffers(state, wish).flatMap(({ coupon }) => (coupon ? [coupon] : []));
   const chosen = HomeSelectors.getSelectedOffer(state);
-  if (offers.some((offer) => isSameOffer(offer, chosen))) return undefined;
-
   const promised = getPromisedOffer(state, wish);
+  // The page before may have reckoned with what was promised: it still has to be told of.
+  if (!isSameOffer(promised, chosen) && offers.some((offer) => isSameOffer(offer, chosen))) return undefined;
+
   if (promised) return { offer: promised, isPromised: true };
   const offer = autoSelectBestOffer
     ? offers.find((one) => isSameOffer(one, bestPreSelectOffer ?? undefined))

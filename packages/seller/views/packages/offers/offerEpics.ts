@@ -6,6 +6,7 @@ import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showErrorMessage } from '../../shared/generalActions';
 import { loginCookie } from '../../shared/loginHeader';
+import { HomeSelectors } from '../../shared/home';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { sellerRequest } from '../../shared/state/sellerRequest';
 import type { SellerState } from '../../shared/state/SellerState';
@@ -47,6 +48,16 @@ const discountQuery = (state: SellerState): string =>
 const couponsIn = (offers: unknown) =>
   recordsIn(fieldsOf(fieldsOf(offers).offerWiseCouponsDto).CouponDetails);
 
+/** What was known, without what has ended since. */
+const vouchersLeft = (state: SellerState) => {
+  const { voucherData, shouldShowVoucher, shouldShowModal } = HomeSelectors.getFlashDiscountData(state);
+  return flashDiscountFetchedSuccess({
+    voucherData,
+    shouldShowVoucher: shouldShowVoucher && getFlashDiscountVoucherVisibility(voucherData),
+    shouldShowModal: shouldShowModal && getModalVisibility(voucherData),
+  });
+};
+
 /** What came last counts: an offer that isn't in it has ended, or was used. */
 const vouchersEpic = sellerRequest({
   on: fetchOwnerDiscountAndVouchers,
@@ -68,7 +79,7 @@ const vouchersEpic = sellerRequest({
       fetchOwnerFestiveDisountSuccess({ offers: isPaid ? [] : offers }),
     ];
   },
-  failed: (err) => showErrorMessage({ err }),
+  failed: (err, _action, state) => [vouchersLeft(state), showErrorMessage({ err })],
 });
 
 const segmentedEpic = sellerRequest({

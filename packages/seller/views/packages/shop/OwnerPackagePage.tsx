@@ -26,6 +26,7 @@ import { CategoryPills, ServicePills } from './ShopPills';
 import { ShopPlans } from './ShopPlans';
 import { ShopRest } from './ShopRest';
 import type { ShopRoutes, ShopWay } from './shopRoutes';
+import { usePromisedOffer } from './usePromisedOffer';
 import { useShelf } from './useShelf';
 import { useShopOpening } from './useShopOpening';
 import { useTrialSheet } from './useTrialSheet';
@@ -80,6 +81,7 @@ export const OwnerPackagePage = ({ route: { params }, isTab = false }: OwnerPack
   const hasOldLook = useSellerSelector(getPackageUIExpValue) === 'default';
   const { scroller, watch, isFar, follow, placePlans, showPlans } = usePlansInSight();
   useShopOpening(way, service);
+  usePromisedOffer(way);
 
   const buy = ({ packageName: packageType }: PackagePlan): void => {
     noteChoice();

@@ -67,7 +67,10 @@ export const getListingsForPlan = (
   way: ShopWay,
   choice: PlanChoice,
 ): readonly ListingRecord[] => {
-  if (way.isRecommendedFlow) return withIds(getOwnerListings(state), way.listingId ?? []).slice(0, 1);
+  const recommendedFor = way.isRecommendedFlow
+    ? withIds(getOwnerListings(state), way.listingId ?? []).find((listing) => isSoldAs(listing, choice))
+    : undefined;
+  if (recommendedFor) return [recommendedFor];
   const payable = getPayableListings(state, choice);
   return way.originalSource === FOR_SOME_LISTINGS ? withIds(payable, getOfferedIds(state)) : payable;
 };

@@ -2,6 +2,14 @@ import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields'
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import type { ShopRoutes, ShopWay } from './shopRoutes';
 
+/** A link joins them by commas. */
+const idsOf = (value: unknown): NonNullable<ShopWay['listingId']> =>
+  [value]
+    .flat()
+    .flatMap((one): NonNullable<ShopWay['listingId']> =>
+      typeof one === 'number' ? [one] : textOf(one).split(',').filter(Boolean),
+    );
+
 const isTrue = (value: unknown): boolean => value === true || value === 'true';
 
 /** Nothing of a link is taken for a record. */
@@ -26,7 +34,7 @@ export const readShopParams = (params: ShopRoutes['OWNER_PACKAGE_INFO'] = {}): S
     blockedToggle: isTrue(rest.blockedToggle),
     item: recordOf(item),
     statusUpdateData: recordOf(statusUpdateData),
-    listingId: Array.isArray(listingId) ? (listingId as ShopWay['listingId']) : [],
+    listingId: idsOf(listingId),
     isRecommendedFlow: isTrue(rest.isRecommendedFlow),
     leadBlockerFLow: isTrue(rest.leadBlockerFLow),
     isPaidFlow: isTrue(rest.isPaidFlow),

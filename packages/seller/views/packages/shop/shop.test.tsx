@@ -123,6 +123,33 @@ test('a listing that waits to go live is the one that is paid for, and its order
   ]);
 });
 
+test.each([
+  ['with the review', {}],
+  ['without', { skipORScreen: true }],
+])('what a link promises makes the page’s prices lower, and those of the order: %s', async (_way, config) => {
+  payments.mockResolvedValue('left');
+  const { decide, getState, open } = await start({ config });
+  await decide('ownerDiscount', 'exclusive');
+  const { opened } = await open({ hasDeepLinkCoupon: 'true', couponCode: 'JUSTYOU20' });
+  expect(screen.getByTestId('plan_PREMIUM_PLUS')).toHaveTextContent(/₹2,400/);
+  await press('buyPackage');
+  const order = opened[0]?.params ?? payments.mock.calls[0]?.[0] ?? {};
+  expect(getOwnerOrder(getState(), order).price.subTotal).toBe(2400);
+});
+
+test('a recommended package is for the listing that it was recommended for', async () => {
+  const { open } = await start({ listings: [payable(1), payable(2), payable(3, true)] });
+  const way = { isRecommendedFlow: 'true', serviceType: 'buy' };
+  const page = await open({ ...way, listingId: '3,2' });
+  await press('buyPackage');
+  expect(page.opened).toMatchObject([{ name: 'ORDER_REVIEW_SCREEN', params: { item: { id: 2 } } }]);
+  page.unmount();
+
+  const { opened } = await open({ ...way, listingId: '99' });
+  await press('buyPackage');
+  expect(opened).toMatchObject([{ name: 'PROERTY_SELECTION_SCREEN' }]);
+});
+
 test('a link speaks in texts', async () => {
   const { open } = await start();
   await open({

@@ -57,14 +57,19 @@ export const AssignSubBrokerScreen = () => {
       ? textOf(fieldsOf(assignment.error).message) || SELLER_CONSTANTS.ERROR_MSG
       : undefined;
 
-  const free = team.map(({ profileUUID }) => profileUUID).filter((id) => !assigned[id]);
-  const hasAll = free.length > 0 && free.every((id) => chosen.includes(id));
   const shown = team.filter(fits(query));
+  const free = shown.map(({ profileUUID }) => profileUUID).filter((id) => !assigned[id]);
+  const hasAll = free.every((id) => chosen.includes(id));
 
-  const turn = (id: string): void => {
-    if (assigned[id] || !isChoosing) return;
+  /** Ticks them, or takes their ticks away. */
+  const turn = (ids: readonly string[], isTicked: boolean): void => {
+    if (!isChoosing) return;
     setSent(false);
-    setChosen(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]);
+    const others = chosen.filter((id) => !ids.includes(id));
+    setChosen(isTicked ? [...others, ...ids] : others);
+  };
+  const press = (id: string): void => {
+    if (!assigned[id]) turn([id], !chosen.includes(id));
   };
   const submit = (): void => {
     setSent(true);
@@ -79,7 +84,7 @@ export const AssignSubBrokerScreen = () => {
     <Screen
       failed={listsStatus === 'error' && isChoosing && ask}
       footer={
-        free.length > 0 && (
+        team.some(({ profileUUID }) => !assigned[profileUUID]) && (
           <View style={styles.footer}>
             <FieldError error={error} />
             <PrimaryButton
@@ -117,7 +122,7 @@ export const AssignSubBrokerScreen = () => {
               <PressArea
                 key={String(hasAll)}
                 hitSlop={12}
-                onPress={() => setChosen(hasAll ? [] : free)}
+                onPress={() => turn(free, !hasAll)}
                 style={styles.all}
                 testID="selectAllSubBrokers"
               >
@@ -141,7 +146,7 @@ export const AssignSubBrokerScreen = () => {
                 isPreAssigned={assigned[item.profileUUID]}
                 isSelected={chosen.includes(item.profileUUID)}
                 name={item.name}
-                onPress={turn}
+                onPress={press}
                 phoneNumber={item.phoneNumber}
                 profileUUID={item.profileUUID}
               />

@@ -151,6 +151,9 @@ const Faqs = () => {
   );
 };
 
+/** Some open by themselves. One that opened behind another page would count as seen. */
+const SheetsInFront = () => useIsFocused() && <PartnerSheets />;
+
 const openCalculator = (): void =>
   NewBridgeModule.sendNavigationEvent({
     action: 'navigateToCalculator',
@@ -202,7 +205,7 @@ export const MortgageDashboardScreen = () => {
         )}
       </View>
       <HelpAndSupportSheet isVisible={isHelpOpen} toggleBottomSheet={setHelpOpen} />
-      <PartnerSheets />
+      <SheetsInFront />
     </Screen>
   );
 };
