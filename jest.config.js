@@ -3,6 +3,8 @@ const path = require('path');
 module.exports = {
   // A busy machine takes its time.
   testTimeout: 20_000,
+  // Its modules stay with a worker for as long as it lives: some of them would need more than the machine has.
+  workerIdleMemoryLimit: '1500MB',
   projects: [
     {
       displayName: 'app',

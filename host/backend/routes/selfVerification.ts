@@ -48,6 +48,8 @@ interface Verification {
   images: SentImage[];
   /** How many were sent, also those that got lost. */
   tries: number;
+  /** The photos were taken. Who asks again, as the answer got lost, is told the same. */
+  isTaken?: boolean;
 }
 
 const LOOK = 30_000;
@@ -159,17 +161,19 @@ export const selfVerification = (state: State) => {
     const sent = await c.req.json<{ token?: string; image_ids?: string[] }>();
     const verification = verificationOf(sent.token);
     if (!verification) return gone(c);
-    const { listing, images, token } = verification;
+    const { listing, images } = verification;
     const used = images.filter(({ id }) => sent.image_ids?.includes(id));
+    const taken = { status: 200, message: 'Your photos are being looked at.' };
+    if (verification.isTaken) return c.json(taken);
     const choice = state.choice('selfVerification');
     if (!used.length || choice === 'unusable')
       return c.json({ status: '400', message: 'We can’t see the rooms on your photos.' });
-    desk().verifications.delete(token);
+    verification.isTaken = true;
     listing.verification = 'SELF_VERIFICATION_IN_PROGRESS';
     if (choice === 'passed') decide(listing, 'SELF_VERIFIED');
     else if (choice === 'refused') decide(listing, 'VERIFICATION_REJECTED');
     else setTimeout(() => decide(listing, 'SELF_VERIFIED'), LOOK).unref();
-    return c.json({ status: 200, message: 'Your photos are being looked at.' });
+    return c.json(taken);
   };
 
   const takeIssueImage = async (c: Context) => {

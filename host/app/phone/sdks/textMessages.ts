@@ -31,7 +31,8 @@ const receiveMessages = (receive: Listener): void => {
   };
   look().catch(() => {});
   new PerformanceObserver((calls) => {
-    if (calls.getEntries().some(({ name }) => /otp|forgot-password|reminders/.test(name))) look().catch(() => {});
+    if (calls.getEntries().some(({ name }) => /otp|forgot-password|reminders/.test(name)))
+      look().catch(() => {});
   }).observe({ type: 'resource' });
 };
 

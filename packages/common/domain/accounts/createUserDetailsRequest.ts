@@ -56,7 +56,11 @@ export const createUserDetailsRefresh = <State extends WithUser>(options: Refres
       const profile = modifyProfile(answer);
       const data: UserRecord = { ...profile.response, login_auth_token: token };
       const followed = follow(data, profile.userType, profile.profileTypesArray, state);
-      return [actions.userDetailsSuccess({ ...profile, response: data }), ...followed, ...afterRefresh(data, state)];
+      return [
+        actions.userDetailsSuccess({ ...profile, response: data }),
+        ...followed,
+        ...afterRefresh(data, state),
+      ];
     },
   });
 };

@@ -43,6 +43,21 @@ test('what is told later isn’t of the start any more', async () => {
   expect(status()).toEqual({ status: 'online' });
 });
 
+test('a phone that stays connected is online again once our services answer', async () => {
+  let status = 503;
+  const sent = answerRequests(() => ({ status }));
+  const { types, status: last } = listen();
+  change(true);
+  await jest.advanceTimersByTimeAsync(6000);
+  expect(sent).toHaveLength(2);
+  expect(types()).toEqual(['SHOW_NEW_TOAST', 'NET_STATUS_CHANGE']);
+  status = 200;
+  await jest.advanceTimersByTimeAsync(10_000);
+  expect(last()).toEqual({ status: 'online' });
+  await jest.advanceTimersByTimeAsync(100_000);
+  expect(sent).toHaveLength(3);
+});
+
 test('a burst of changes leads to one request, and none follows the end', async () => {
   const sent = answerRequests(() => ({}));
   const { stop, types } = listen();

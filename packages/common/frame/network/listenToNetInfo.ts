@@ -1,4 +1,15 @@
-import { catchError, debounceTime, map, Observable, of, switchMap } from 'rxjs';
+import {
+  catchError,
+  debounceTime,
+  distinctUntilChanged,
+  EMPTY,
+  expand,
+  map,
+  Observable,
+  of,
+  switchMap,
+  timer,
+} from 'rxjs';
 import { httpRequest, toHttpError } from '../../platform/httpRequest';
 import { onConnectionChange } from '../../platform/networkStatus';
 import { TOAST_MESSAGES } from '../../shared/strings/TOAST_MESSAGES';
@@ -11,6 +22,9 @@ import { getServiceUrl } from './serviceHosts';
 /** A phone that changes networks reports several changes at once. */
 const BURST = 700;
 const PATIENCE = 10_000;
+/** The first pause before another try. Each is twice as long as the one before. */
+const PAUSE = 5000;
+const MOST_TRIES = 8;
 
 /** Answers with a success when our services can be reached. */
 export const getNetworkReachability = (): string => getServiceUrl('config', 'reachability');
@@ -28,6 +42,15 @@ const isReachable = (): Observable<boolean> => {
   );
 };
 
+/** A connected phone says nothing when our services can be reached again: they are asked now and then. */
+const isReachableAtLast = (): Observable<boolean> =>
+  isReachable().pipe(
+    expand((reachable, tries) =>
+      reachable || tries >= MOST_TRIES ? EMPTY : timer(PAUSE * 2 ** tries).pipe(switchMap(isReachable)),
+    ),
+    distinctUntilChanged(),
+  );
+
 /**
  * Keeps `netInfo` of a store up to date, and tells the user when the phone is offline: without a connection, or with
  * one that doesn't lead to our services. Of several open bundles only the one on top says so. Returns what ends it.
@@ -40,7 +63,7 @@ export const listenToNetInfo = (
     onConnectionChange((isConnected) => changes.next(isConnected)),
   ).pipe(
     debounceTime(BURST),
-    switchMap((isConnected) => isReachable().pipe(map((reachable) => isConnected && reachable))),
+    switchMap((isConnected) => (isConnected ? isReachableAtLast() : of(false))),
   );
   let isFirst = true;
   const subscription = checks.subscribe((isOnline) => {

@@ -8,4 +8,6 @@ export const NetInfoSelectors = {
   getNetInfoStatus,
   /** Our services can be reached. Until somebody has found out, they can't. */
   isNetConnected: (state: State): boolean => getNetInfoStatus(state) === 'online',
+  /** Somebody has found out that they can’t. */
+  isOffline: (state: State): boolean => getNetInfoStatus(state) === 'offline',
 };

@@ -87,9 +87,10 @@ const trainingVideoEpic = sellerRequest({
   done: (answer, _action, state) => {
     const video = fieldsOf(fieldsOf(answer).data);
     if (isEmpty(video)) return [];
-    const showVideo = video.show_video === true;
+    const videoUrl = textOf(video.video_url);
+    const showVideo = video.show_video === true && videoUrl !== '';
     return [
-      setListingUploadTrainingVideo({ showVideo, videoUrl: textOf(video.video_url) }),
+      setListingUploadTrainingVideo({ showVideo, videoUrl }),
       ...(showVideo ? [setShowTutorialVideoTooltips(HomeSelectors.getAutoPlayVideoShown(state))] : []),
     ];
   },

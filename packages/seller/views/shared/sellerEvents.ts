@@ -401,6 +401,7 @@ export const Analytics = {
     SUCCESS_POPUP: 'success_popup',
     SUB_BROKER_SEARCHED: 'sub_broker_searched',
     SUB_BROKER_VIEWED: 'sub_broker_viewed',
+    VID_BANNER_SHOWN: 'vid_banner_shown',
     VIDEO_COMPLETED: 'video_completed',
     VIDEO_DISMISSED: 'video_dismissed',
     VIDEO_STARTED: 'video_started',

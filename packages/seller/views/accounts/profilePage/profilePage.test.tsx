@@ -68,9 +68,9 @@ test('whether brokers see an owner’s listings is what the back end says, and n
   await settle();
   await store.send(netStatusChanged('online'));
   expect(changes()).toHaveLength(1);
-  expect(screen.getByTestId('ownerSharing')).not.toBeChecked();
+  expect(screen.getByTestId('ownerSharing')).toBeChecked();
   fireEvent.press(screen.getByTestId('ownerSharing'));
   await settle();
-  expect(changes()[1]).toContain('show_to_brokers=true');
-  expect(screen.getByTestId('ownerSharing')).toBeChecked();
+  expect(changes()[1]).toContain('show_to_brokers=false');
+  expect(screen.getByTestId('ownerSharing')).not.toBeChecked();
 });

@@ -18,7 +18,10 @@ const WITH_DOTS = scale(160);
 
 /** What an owner is offered, page by page. */
 export const BannerCarousel = ({ cards, showPostViaWA = false }: BannerCarouselProps) => {
-  const [page, setPage] = useState(0);
+  const front = cards[0]?.key;
+  const [swiped, setSwiped] = useState({ front, page: 0 });
+  // With another one in front it begins anew.
+  const page = swiped.front === front ? swiped.page : 0;
   if (!cards.length && !showPostViaWA) return null;
   return (
     <View style={styles.carousel} testID="homeBanners">
@@ -30,10 +33,10 @@ export const BannerCarousel = ({ cards, showPostViaWA = false }: BannerCarouselP
       {cards.length > 0 && (
         <Carousel
           // What comes late may belong to the front.
-          key={cards[0]?.key}
+          key={front}
           data={cards}
           height={cards.length > 1 ? WITH_DOTS : CARD_HEIGHT}
-          onProgressChange={(_none, at) => setPage(Math.round(at))}
+          onProgressChange={(_none, at) => setSwiped({ front, page: Math.round(at) })}
           renderItem={({ item: { key, ...banner } }) => <HomePart {...banner} name={`banner ${key}`} />}
           style={styles.card}
         />

@@ -85,7 +85,12 @@ export const LeadDetailPage = ({
   const share = async (channel: ShareChannel): Promise<void> => {
     if (!lead || isSharing.current) return;
     if (lead.user_deleted) return openUserInfoDeleted();
-    if (lead.is_blocked) return onBlockLeadCTAClick(UserSelectors.getUserType(getState()), isCommercial);
+    if (lead.is_blocked)
+      return onBlockLeadCTAClick(
+        UserSelectors.getUserType(getState()),
+        isCommercial,
+        lead.service_type_group,
+      );
     isSharing.current = true;
     setSharing(channel);
     const isDropped = (): boolean => hasLeft.current;

@@ -27,6 +27,7 @@ export const openBuyersPackages = ({ type, isCommercial = false }: AskedEnquirie
     from: POTENTIAL_BUYERS_CARD,
     hook_name: POTENTIAL_BUYERS_CARD,
     isCommercial,
+    service: type,
     blockedToggle: false,
     screen: OWNER_DASHBOARD,
     hook_screen: OWNER_DASHBOARD,

@@ -20,7 +20,7 @@ const { BLOCKED_LEAD_CARD, LEADS_PAGE, SERVICE_PG } = SELLER_CONSTANTS;
 /** A listing without a package could have one, and one with a small package a larger. */
 const Offer = ({ selected }: { selected: OwnerListing }) => {
   const { asked, listing, isListingPaid, isComm } = selected;
-  if (!isListingPaid) return <OwnerEnquiriesUpgradeHook isCommercial={isComm} />;
+  if (!isListingPaid) return <OwnerEnquiriesUpgradeHook isCommercial={isComm} service={asked.type} />;
   const isAssisted = getPackageDetails(listing, true, isComm).imagebgName === 'assist';
   // Nobody answers for PGs.
   return !isAssisted && asked.type !== SERVICE_PG && <EnquiriesUpsellBanner listing={listing} />;
@@ -35,7 +35,12 @@ export const AllEnquiries = ({ selected }: { selected: OwnerListing }) => {
   const key = enquiriesKey(asked);
   const { total } = list;
   const openPackages = (): void =>
-    navigation.navigate('OWNER_PACKAGE_INFO_SCREEN', { originalSource: BLOCKED_LEAD_CARD, from: LEADS_PAGE });
+    navigation.navigate('OWNER_PACKAGE_INFO_SCREEN', {
+      originalSource: BLOCKED_LEAD_CARD,
+      from: LEADS_PAGE,
+      service: asked.type,
+      isCommercial: isComm,
+    });
   return (
     <PagedListView
       contentContainerStyle={styles.list}
@@ -43,7 +48,9 @@ export const AllEnquiries = ({ selected }: { selected: OwnerListing }) => {
       failureText="The enquiries didn’t load"
       footer={
         !isListingPaid &&
-        list.items.some((lead) => lead.is_blocked) && <BlurredLeadsUpgradeCta isCommercial={isComm} />
+        list.items.some((lead) => lead.is_blocked) && (
+          <BlurredLeadsUpgradeCta isCommercial={isComm} service={asked.type} />
+        )
       }
       header={
         <View style={styles.head}>

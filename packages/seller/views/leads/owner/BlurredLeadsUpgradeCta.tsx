@@ -20,7 +20,13 @@ const place = {
 };
 
 /** The list darkens towards its end: some who stand there can’t be reached without a package. */
-export const BlurredLeadsUpgradeCta = ({ isCommercial = false }: { isCommercial?: boolean }) => {
+export const BlurredLeadsUpgradeCta = ({
+  isCommercial = false,
+  service,
+}: {
+  isCommercial?: boolean;
+  service: string;
+}) => {
   const navigation = useSellerNavigation();
   useEffect(() => trackEvent(EC.OWNER_PAYMENT, EA.BLUR_CTA_SEEN), []);
   const openPackages = (): void => {
@@ -29,6 +35,7 @@ export const BlurredLeadsUpgradeCta = ({ isCommercial = false }: { isCommercial?
       ...place,
       originalSource: LEADS_BLUR_CTA,
       isCommercial,
+      service,
       blockedToggle: true,
     });
   };

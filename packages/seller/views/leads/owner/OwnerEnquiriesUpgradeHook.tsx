@@ -19,7 +19,13 @@ const {
 const hook_name = hookNames.OWNER_ENQUIRIES_UPGRADE;
 
 /** Leads an owner to the packages: their listing has none. */
-export const OwnerEnquiriesUpgradeHook = ({ isCommercial = false }: { isCommercial?: boolean }) => {
+export const OwnerEnquiriesUpgradeHook = ({
+  isCommercial = false,
+  service,
+}: {
+  isCommercial?: boolean;
+  service: string;
+}) => {
   const navigation = useSellerNavigation();
   const openPackages = (): void => {
     trackEvent(EC.OWNER_ENQUIRIES_UPGRADE_HOOK, EA.CLICK, { hook_name, hook_screen: OWNER_LEADS_REWAMP });
@@ -27,6 +33,7 @@ export const OwnerEnquiriesUpgradeHook = ({ isCommercial = false }: { isCommerci
       originalSource: LEAD_ASSURANCE_BANNER,
       from: ENQUIRIES,
       isCommercial,
+      service,
       hook_screen: ENQUIRIES,
       hook_name,
     });

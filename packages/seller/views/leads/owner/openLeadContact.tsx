@@ -25,6 +25,7 @@ export const openLeadContact =
       from: HOOK,
       hook_name: HOOK,
       isCommercial,
+      service: type,
       blockedToggle: false,
       screen: OWNER_LEADS_REWAMP,
       hook_screen: OWNER_LEADS_REWAMP,

@@ -255,7 +255,7 @@ test.each<[string, Partial<ListingRecord>, string]>([
     screen.getByText('You have unblocked 2 leads');
     await press('leadCapUpgrade');
   }
-  expect(opened.at(-1)?.name).toBe(page);
+  expect(opened.at(-1)).toMatchObject({ name: page, params: { service: 'rent' } });
   expect(Linking.openURL).not.toHaveBeenCalled();
   screen.getByLabelText('Blocked');
 });

@@ -1,9 +1,12 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWith, settle, startStore, type Answer, type SentRequest } from 'test-kit';
+import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { setTypeOfUser, storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { AnalyticsEventBuffer } from '../../shared/analytics';
 import { getListingsMetaInStore } from '../../shared/home';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
+import { Analytics } from '../../shared/sellerEvents';
 import { sellerSlices } from '../../slices';
 import { getVerifiedCountsInStore } from '../counts/listingCounts';
 import { fetchListingsCounts } from '../listingActions';
@@ -14,6 +17,8 @@ import { BuyListingsSummary } from './ListingsSummary';
 import { RentAgreementHook } from './RentAgreementHook';
 import { VerificationCard } from './VerificationCard';
 import { getVerifiedFraction, hasUnverifiedHomes } from './verifiedFraction';
+
+const { VIEWED_LISTINGS } = Analytics.EVENT_ACTION;
 
 const start = async (instead?: (request: SentRequest) => Answer | undefined) => {
   const store = await startStore({
@@ -35,6 +40,20 @@ test('a service is counted by status, and one without listings invites to post',
   expect(screen.getByTestId('listingCount-ACTIVE')).toHaveTextContent('3Active');
   await act(() => store.send(getListingsMetaInStore({ listingsMeta: { listingsRentActiveCount: 3 } })));
   expect(screen.getByTestId('listingCount-ADD_LISTINGS')).toHaveTextContent(SELLER_CONSTANTS.ADD_LISTINGS);
+});
+
+test('a count leads to its list unless the phone is known to be offline', async () => {
+  const store = await start();
+  renderWith(store, <BuyListingsSummary />);
+  await act(() => store.send(getListingsMetaInStore({ listingsMeta: { listingsBuyActiveCount: 3 } })));
+  const press = async (): Promise<number> => {
+    fireEvent.press(screen.getByTestId('listingCount-ACTIVE'));
+    await settle();
+    return AnalyticsEventBuffer.events.filter(({ action }) => action === VIEWED_LISTINGS).length;
+  };
+  expect(await press()).toBe(1);
+  await store.send(netStatusChanged('offline'));
+  expect(await press()).toBe(1);
 });
 
 test('counts that didn’t come are asked for again', async () => {

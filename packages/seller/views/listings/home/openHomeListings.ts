@@ -19,8 +19,8 @@ type Thunk = (dispatch: Dispatch<SellerState>, getState: () => SellerState) => v
 const online =
   (open: Thunk): Thunk =>
   (dispatch, getState) => {
-    if (NetInfoSelectors.isNetConnected(getState())) open(dispatch, getState);
-    else dispatch(showNewToast(INTERNET_ERROR_MESSAGE));
+    if (NetInfoSelectors.isOffline(getState())) dispatch(showNewToast(INTERNET_ERROR_MESSAGE));
+    else open(dispatch, getState);
   };
 
 /** From a number on the home to the listings that it counts. */

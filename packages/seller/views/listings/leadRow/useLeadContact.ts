@@ -48,7 +48,8 @@ export const useLeadContact = (
   const reach = (way: string | undefined, openWay: (way: string) => void): void => {
     if (lead.user_deleted) return openUserInfoDeleted();
     if (!way) return;
-    if (lead.is_blocked) onBlockLeadCTAClick(UserSelectors.getUserType(getState()), isCommercial);
+    if (lead.is_blocked)
+      onBlockLeadCTAClick(UserSelectors.getUserType(getState()), isCommercial, lead.service_type_group);
     else openWay(way);
   };
   const open = (link: string): void => void openContact(link, dispatch);

@@ -6,6 +6,7 @@ import { HOME_OFFER_IMAGES } from '../../packages/home/HOME_OFFER_IMAGES';
 import { HOME_OFFER_TEXTS } from '../../packages/home/HOME_OFFER_TEXTS';
 import { OfferBanner } from '../../packages/home/OfferBanner';
 import { useBannerSeen } from '../../packages/home/useBannerSeen';
+import { hideDiscountBanners } from '../../packages/packageKinds';
 import { getDisInAptUnits, getFlashDis } from '../../packages/pricing/vouchers';
 import { trackEvent } from '../../shared/analytics';
 import { HomeSelectors } from '../../shared/home';
@@ -33,12 +34,14 @@ export const FlashVoucherBanner = () => {
   const end = numberOf(voucher.expiryDate);
   const open = (): void => {
     trackEvent(EC.DISCOUNT_CAROUSEL, EA.CLICK, label);
-    // It isn't for commercial listings.
-    const item = listing && !isCommercial(listing) ? listing : undefined;
+    const service = listing && packageServiceOf(listing);
+    // It isn’t for all of them.
+    const item =
+      listing && !hideDiscountBanners({ isCommercial: isCommercial(listing), service }) ? listing : undefined;
     goToPackageInfoScreenWithPackages({
       from: flashVoucherBanner,
       hookName: flashVoucherBanner,
-      ...(item && { item, serviceType: packageServiceOf(item) }),
+      ...(item && { item, serviceType: service }),
     });
   };
   return (

@@ -125,7 +125,14 @@ export const BrokerBenefitsPage = ({
   const renderPackages = () => {
     if (!city) return <Notice text={CHOOSE_CITY_TEXT} title={CHOOSE_CITY} />;
     if (requests.packages.status === 'error')
-      return <Notice onPress={loadPackages} text={CHOOSE_CITY_TEXT} title={PACKAGES_FAILED} />;
+      return (
+        <Notice
+          onPress={loadPackages}
+          testID="packagesFailed"
+          text={CHOOSE_CITY_TEXT}
+          title={PACKAGES_FAILED}
+        />
+      );
     if (requests.packages.status !== 'success')
       return (
         <Loading style={styles.loading}>

@@ -91,6 +91,19 @@ test('an order that didn’t begin begins with the press', async () => {
   expect(page.opened).toHaveLength(1);
 });
 
+test('an answer without packages is none: a broker can ask again', async () => {
+  let isDown = true;
+  const store = await start(({ url }) =>
+    isDown && url.includes('/broker-packages/list') ? { status: 200, body: { message: 'Busy' } } : undefined,
+  );
+  renderWith(store, BrokerBenefitsPage);
+  await settle();
+  isDown = false;
+  press('packagesFailedTryAgain');
+  await settle();
+  expect(screen.getAllByTestId('brokerPackage')).toHaveLength(3);
+});
+
 test('a newcomer who skips the packages gets on', async () => {
   const goOn = jest.fn();
   const page = renderWith(await start(), BrokerBenefitsPage, { goOn });
@@ -102,6 +115,7 @@ test('a newcomer who skips the packages gets on', async () => {
 
 const everything = {
   id: 1,
+  discountedPrice: 500,
   packageValidity: 30,
   slotCount: 10,
   brevilos: 2,
@@ -122,8 +136,12 @@ test.each([
       '3 boosts for your listings',
     ],
   ],
-  [{ id: 1, npPinningCount: 4, uniqueSellerTags: 1 }, ['4 new projects that stand first']],
-  [{ id: 1, uniqueSellerTags: null }, []],
+  [{ ...everything, discountedPrice: null }, []],
+  [
+    { id: 1, discountedPrice: 500, npPinningCount: 4, uniqueSellerTags: 1 },
+    ['4 new projects that stand first'],
+  ],
+  [{ id: 1, discountedPrice: 500, uniqueSellerTags: null }, []],
 ])('%j gives %j', (told, texts) => {
   const [group] = parseBrokerPacksResponse({ packageGroups: [{ packageCategory: 'A', packages: [told] }] });
   expect(group?.packages.flatMap(benefitsOf).map(({ text }) => text)).toEqual(texts);

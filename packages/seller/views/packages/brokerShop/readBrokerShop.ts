@@ -3,6 +3,7 @@ import {
   fieldsOf,
   numberIn,
   numberOf,
+  recordsOf,
   textOf,
   type AnswerFields,
 } from '@tavreno/common/shared/utilities/answerFields';
@@ -59,13 +60,15 @@ const idOf = (value: unknown): number | string => numberIn(value) ?? textOf(valu
 
 const readPackage = (told: AnswerFields): BrokerPackage[] => {
   const id = idOf(told.id);
-  if (!id) return [];
+  const discountedPrice = numberIn(told.discountedPrice);
+  // It would be ordered for nothing.
+  if (!id || discountedPrice === undefined) return [];
   return [
     {
       id,
       packTitle: textOf(told.packTitle),
-      markUpPrice: numberOf(told.markUpPrice),
-      discountedPrice: numberOf(told.discountedPrice),
+      markUpPrice: Math.max(discountedPrice, numberOf(told.markUpPrice)),
+      discountedPrice,
       packageValidity: numberOf(told.packageValidity),
       searchVisibility: Math.min(100, Math.max(0, numberOf(told.searchVisibility))),
       slotCount: numberOf(told.slotCount),
@@ -81,13 +84,13 @@ const readPackage = (told: AnswerFields): BrokerPackage[] => {
 };
 
 export const readBrokerCities = (value: unknown): BrokerCity[] =>
-  recordsIn(value).flatMap((city) => {
+  recordsOf(value).flatMap((city) => {
     const [uuid, name] = [textOf(city.uuid), textOf(city.name)];
     return uuid ? [{ uuid, name, label: textOf(city.label) || name, id: numberIn(city.id) }] : [];
   });
 
 export const readBrokerLocalities = (answer: unknown): BrokerLocality[] =>
-  recordsIn(answer).flatMap((place) => {
+  recordsOf(answer).flatMap((place) => {
     const [id, name] = [idOf(place.id), textOf(place.label) || textOf(place.name)];
     return id && name ? [{ id, name }] : [];
   });
@@ -101,7 +104,7 @@ export const parseDaysConfig = (value: unknown): DaysConfig =>
   );
 
 export const parseBrokerPacksResponse = (answer: unknown): PackageGroup[] =>
-  recordsIn(fieldsOf(answer).packageGroups).map((group) => ({
+  recordsOf(fieldsOf(answer).packageGroups).map((group) => ({
     packageCategory: textOf(group.packageCategory),
     packages: recordsIn(group.packages).flatMap(readPackage),
   }));

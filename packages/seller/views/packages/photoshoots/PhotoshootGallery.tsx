@@ -67,7 +67,8 @@ export const PhotoshootGallery = () => {
         getItemLayout={(_data, index) => ({ length: WINDOW_WIDTH, offset: WINDOW_WIDTH * index, index })}
         horizontal
         initialNumToRender={2}
-        keyExtractor={({ visit_start_time: time }) => time}
+        // Two homes may be photographed at one time.
+        keyExtractor={({ lrId, visit_start_time: time }) => `${time}_${lrId}`}
         maxToRenderPerBatch={2}
         onScroll={({ nativeEvent }) => setPage(Math.round(nativeEvent.contentOffset.x / WINDOW_WIDTH))}
         pagingEnabled

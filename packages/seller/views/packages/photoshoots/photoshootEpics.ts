@@ -2,7 +2,7 @@ import { recordsIn, wordOf } from '@tavreno/common/domain/listings/listingFields
 import { queryOf } from '@tavreno/common/domain/places/placeUrls';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { writeTime } from '@tavreno/common/shared/dates/instant';
-import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { hideLoader, showLoader } from '../../shared/generalActions';
@@ -93,14 +93,10 @@ const slotsEpic = sellerRequest({
   },
   done: (answer: unknown) =>
     setAvailSlots({
-      data: recordsIn(fieldsOf(fieldsOf(answer).data).slots).map((slot) => {
+      data: recordsOf(fieldsOf(fieldsOf(answer).data).slots).flatMap((slot) => {
         const [start, end] = [textOf(slot.start_time), textOf(slot.end_time)];
-        return {
-          startTime: writeTime(start, 'h:mm A'),
-          endTime: writeTime(end, 'h:mm A'),
-          start_time: start,
-          end_time: end,
-        };
+        const [startTime, endTime] = [writeTime(start, 'h:mm A'), writeTime(end, 'h:mm A')];
+        return startTime && endTime ? { startTime, endTime, start_time: start, end_time: end } : [];
       }),
     }),
   failed: () => availSlotsFailed(),

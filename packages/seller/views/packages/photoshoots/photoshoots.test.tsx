@@ -154,18 +154,26 @@ test('a photoshoot is moved to a free time, beginning with tomorrow', async () =
   expect(getPhotoShootList(store.getState())[0]?.visit_start_time).not.toBe(item?.visit_start_time);
 });
 
-test('free times that don’t load are asked for again, and a refused one leaves the page open', async () => {
-  let isDown = true;
-  const store = await start(({ url }) =>
-    isDown && /slots|move/.test(url) ? { status: 500, body: {} } : undefined,
-  );
-  const { opened } = await openReschedule(store);
-  expect(slots()).toHaveLength(0);
-  isDown = false;
-  await pick(screen.getByTestId('slotsFailedTryAgain'), 100);
-  await pick(slots()[0], 200);
-  isDown = true;
-  await pick(screen.getByTestId('movePhotoshoot'), 400);
-  expect(opened).toEqual([]);
-  expect(screen.getByTestId('movePhotoshoot')).toBeEnabled();
-});
+test.each<[string, Answer]>([
+  ['with a failure', { status: 500, body: {} }],
+  ['without a word of them', { status: 200, body: { data: null } }],
+])(
+  'free times that come %s are asked for again, and a refused one leaves the page open',
+  async (_how, answer) => {
+    let isDown = true;
+    const store = await start(({ url }) => {
+      if (!isDown) return undefined;
+      if (url.includes('slots')) return answer;
+      return url.includes('move') ? { status: 500, body: {} } : undefined;
+    });
+    const { opened } = await openReschedule(store);
+    expect(slots()).toHaveLength(0);
+    isDown = false;
+    await pick(screen.getByTestId('slotsFailedTryAgain'), 100);
+    await pick(slots()[0], 200);
+    isDown = true;
+    await pick(screen.getByTestId('movePhotoshoot'), 400);
+    expect(opened).toEqual([]);
+    expect(screen.getByTestId('movePhotoshoot')).toBeEnabled();
+  },
+);

@@ -20,7 +20,6 @@ import { buyPlan } from './buyPlan';
 import { PreLoginPackageCard } from './GuestCards';
 import { OwnerPackageDataLoader } from './OwnerPackageDataLoader';
 import { findPlan, getPlansOnShelf, type Shelf } from './plansOnShelf';
-import { readShopParams } from './readShopParams';
 import { SHOP_TEXTS } from './SHOP_TEXTS';
 import { CategoryPills, ServicePills } from './ShopPills';
 import { ShopPlans } from './ShopPlans';
@@ -29,6 +28,7 @@ import type { ShopRoutes, ShopWay } from './shopRoutes';
 import { usePromisedOffer } from './usePromisedOffer';
 import { useShelf } from './useShelf';
 import { useShopOpening } from './useShopOpening';
+import { useShopWay } from './useShopWay';
 import { useTrialSheet } from './useTrialSheet';
 
 /** Whether the page was opened for one of the further packages: what it says of packages at large is left out. */
@@ -72,7 +72,7 @@ interface OwnerPackagePageProps {
 /** An owner compares packages for their listing, and chooses one. */
 export const OwnerPackagePage = ({ route: { params }, isTab = false }: OwnerPackagePageProps) => {
   const store = useStore<SellerState>();
-  const [way] = useState(() => readShopParams(params));
+  const way = useShopWay(params);
   const { shelf, plans, plan, wantsTrial, choosePlan, turnToService, turnToCategory } = useShelf(way);
   const { service, isCommercial } = shelf;
   const { noteChoice, goBack } = useTrialSheet(way, shelf, wantsTrial);

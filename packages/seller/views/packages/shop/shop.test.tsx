@@ -169,10 +169,11 @@ test('a link speaks in texts', async () => {
 });
 
 test('what a guest has chosen is chosen once they are logged in', async () => {
-  const { dispatch, getState, open } = await start();
+  const { decide, dispatch, getState, open } = await start();
+  await decide('ownerDiscount', 'exclusive');
   const { data } = getState().common.user;
   dispatch({ type: RESET_ALL_REDUCERS });
-  const before = await open();
+  const before = await open({ hasDeepLinkCoupon: 'true', couponCode: 'JUSTYOU20' });
   await press('pill-For Rent');
   await press('plan_BASIC');
   await press('buyPackage');
@@ -186,6 +187,8 @@ test('what a guest has chosen is chosen once they are logged in', async () => {
   const after = await open();
   expect(screen.getByTestId('pill-For Rent')).toBeSelected();
   expect(screen.getByTestId('plan_BASIC')).toBeChecked();
+  // What their link has promised counts, too.
+  expect(screen.getByTestId('plan_BASIC')).toHaveTextContent(/₹480/);
   after.unmount();
   await open();
   expect(screen.getByTestId('pill-For Sell')).toBeSelected();

@@ -23,10 +23,10 @@ const {
 export const FraudAlertBanner = () => {
   const { navigate } = useSellerNavigation();
   const isOwner = useSellerSelector(UserSelectors.getIsOwner);
-  const isConnected = useSellerSelector(NetInfoSelectors.isNetConnected);
+  const isOffline = useSellerSelector(NetInfoSelectors.isOffline);
   if (!isOwner) return null;
   const open = (): void => {
-    if (!isConnected) return;
+    if (isOffline) return;
     navigate('SELLER_WEBVIEW_SCREEN', {
       url: SELLER_URLS.ownerFraudAlertVideo,
       useUrl: true,

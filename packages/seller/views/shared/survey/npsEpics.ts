@@ -1,6 +1,5 @@
 import { queryOf } from '@tavreno/common/domain/places/placeUrls';
 import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
-import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showErrorMessage } from '../generalActions';
 import { loginHeader } from '../loginHeader';
 import { getAPIUrl } from '../sellerHosts';
@@ -17,6 +16,7 @@ import {
   submitSellerNpsDetails,
   type NpsAnswer,
 } from './npsActions';
+import { npsQuestionOf } from './npsQuestion';
 import { npsFetchingStates } from './npsSeller';
 
 const npsUrls = {
@@ -38,9 +38,10 @@ const statusEpic = sellerRequest({
 
 const FAILED: NpsAnswer = { error: npsFetchingStates.ERROR };
 
+/** A question that nobody could answer is none. */
 const answerOf = (answer: unknown): NpsAnswer => {
   const message = fieldsOf(fieldsOf(answer).data);
-  return isEmpty(message) ? FAILED : { message };
+  return npsQuestionOf(message)?.options.length ? { message } : FAILED;
 };
 
 const questionEpic = sellerRequest({

@@ -99,6 +99,21 @@ test('an answer needs its options, and stays until it is sent', async () => {
   });
 });
 
+test('a question that nobody could answer can be asked for again', async () => {
+  let isBroken = true;
+  await open((url) =>
+    isBroken && url.includes('questions')
+      ? { status: 200, body: { data: { question_list: [{ question: null, options: [] }] } } }
+      : undefined,
+  );
+  await settle();
+  isBroken = false;
+  fireEvent.press(screen.getByText('Try again'));
+  await settle();
+  press('rating8');
+  expect(isSubmitOff()).toBe(false);
+});
+
 test('the last choice can’t be taken back, and a text that is deleted still stands', () => {
   const options = ['a', 'b'].map((value) => ({ value, optionId: value }));
   const told = jest.fn();

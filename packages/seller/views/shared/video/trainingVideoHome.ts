@@ -1,13 +1,25 @@
 import type { HomeOpening, HomeSections } from '../../home/HomeSection';
 import { getSellerNavigator } from '../getSellerNavigator';
 import { HomeSelectors } from '../home';
+import { Analytics } from '../sellerEvents';
+import { UserSelectors } from '../UserSelectors';
 import { TrainingVideoCard } from './TrainingVideoCard';
 
 const { getAutoPlayVideoShown, getDashBoardTooltipCount, getShowTutorial, getShowTutorialVideoTooltips } =
   HomeSelectors;
 
 export const trainingVideoHomeSections: HomeSections = {
-  TRAINING_VIDEO_SECTION: { isShown: getShowTutorial, getComponent: () => TrainingVideoCard },
+  TRAINING_VIDEO_SECTION: {
+    isShown: getShowTutorial,
+    getComponent: () => TrainingVideoCard,
+    seen: (state) => [
+      [
+        Analytics.EVENT_CATEGORY.LISTING_TUTORIAL_VID,
+        Analytics.EVENT_ACTION.VID_BANNER_SHOWN,
+        { seller_uuid: UserSelectors.getProfileUuid(state) },
+      ],
+    ],
+  },
 };
 
 /** Whoever closes the video has seen it. */

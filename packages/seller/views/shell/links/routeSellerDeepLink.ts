@@ -46,10 +46,6 @@ const openingOf = (link: SellerLink): Opening => {
 const isOpenToGuests = (link: string): boolean =>
   isSellerPackageDeeplink(link) || readLink(link).path.startsWith(`/${SELLER_CONSTANTS.USER_LOGIN}`);
 
-/** A guest sees the packages, but has what a link promises only once they are logged in. */
-const hasDiscount = (link: string): boolean =>
-  isSellerPackageDeeplink(link) && Boolean(readLink(link).query.couponCode);
-
 /** Opens the page that a link to the sellers’ site means. Whoever can’t sell yet finds it open once they can. */
 export const routeSellerDeepLink =
   (link: string): Thunk =>
@@ -61,9 +57,9 @@ export const routeSellerDeepLink =
     if (!opening) return;
     const campaign = getUTMParamsFromURL(link);
     if (!isEmpty(campaign)) setUTMParams(campaign);
-    if (!isReadyToSell(getState())) {
-      if (!isOpenToGuests(link) || hasDiscount(link)) dispatch(keepLink(link));
-      if (!isOpenToGuests(link)) return openOnboarding();
+    if (!isReadyToSell(getState()) && !isOpenToGuests(link)) {
+      dispatch(keepLink(link));
+      return openOnboarding();
     }
     setNavFromDeeplink(true);
     overlays.drop();

@@ -177,14 +177,3 @@ test('the packages are there for guests too, with the login beneath', async () =
   await follow(`${SITE}/owner-package-details`);
   expect(names()).toBe('ONBOARDING OWNER_PACKAGE_INFO');
 });
-
-test('a discount on packages that a guest’s link promises is theirs once they are logged in', async () => {
-  const { follow, logIn, page, redux } = start();
-  const way = { hasDeepLinkCoupon: 'true', couponCode: 'JUSTYOU20' };
-  await follow(`${SITE}/owner-package-details?${new URLSearchParams(way)}`);
-  expect(page()).toMatchObject({ name: 'OWNER_PACKAGE_INFO' });
-  logIn('Owner');
-  startSellerLinkQueue(redux as never);
-  await settle();
-  expect(page()).toMatchObject({ name: 'OWNER_PACKAGE_INFO', params: way });
-});

@@ -48,8 +48,8 @@ const point = (camera: Sight = {}) => {
     eventRecord: {},
     ...told,
   };
-  const { result } = renderHook(() => useCapture(screen));
-  return { ...told, takePhoto, press: () => result.current() };
+  const { result, unmount } = renderHook(() => useCapture(screen));
+  return { ...told, takePhoto, leave: unmount, press: () => result.current() };
 };
 
 test('two quick presses take one photo', async () => {
@@ -59,6 +59,15 @@ test('two quick presses take one photo', async () => {
   await settle();
   expect(takePhoto).toHaveBeenCalledTimes(1);
   expect(onAccept).toHaveBeenCalledTimes(1);
+});
+
+test('a photo on its way is thrown away when the camera is left', async () => {
+  const { press, leave, onAccept } = point();
+  const taking = press();
+  leave();
+  await taking;
+  expect(onAccept).not.toHaveBeenCalled();
+  expect(deleteFile).toHaveBeenCalledWith('/camera.jpg');
 });
 
 test.each([

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import type { Label } from '@tavreno/common/frame/analytics/createTracker';
 import { takePhoto, type TakenPhoto } from '@tavreno/common/platform/camera';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
@@ -88,7 +88,8 @@ const lookAt = async (url: string): Promise<Omit<RetakeRequest, 'photoData' | 'o
   return found.isBlur || found.isBright || found.isDull ? found : undefined;
 };
 
-const capture = async (screen: CaptureScreen): Promise<void> => {
+/** Nobody hears of the photo once the camera has been left. */
+const capture = async (screen: CaptureScreen, isOpen: () => boolean): Promise<void> => {
   const { roomType, orientation, startCoordinates, currentPosition, eventRecord } = screen;
   const { latitude, longitude, accuracy } = currentPosition.coords ?? {};
   let path = '';
@@ -108,6 +109,7 @@ const capture = async (screen: CaptureScreen): Promise<void> => {
       takenAt: Date.now(),
       takenIn: { latitude, longitude },
     };
+    if (!isOpen()) return;
     sendSVEvents(SV_ACTIONS.CAMERA_CLICK, eventRecord);
     if (!isWithinRadius(startCoordinates, { latitude, longitude, accuracy }, eventRecord)) {
       sendSVEvents(SV_ACTIONS.EXIT_FLOW_LOCATION_NEXT, eventRecord);
@@ -115,10 +117,12 @@ const capture = async (screen: CaptureScreen): Promise<void> => {
       return screen.onLocationFail();
     }
     const flaws = isAndroid() ? await lookAt(url) : undefined;
+    if (!isOpen()) return;
     isKept = true;
     if (flaws) screen.onRetake({ photoData: photo, orientation, ...flaws });
     else screen.onAccept(photo);
   } catch (error) {
+    if (!isOpen()) return;
     sendSVEvents(SV_ACTIONS.SV_ERRORS_REPORTING, { ...eventRecord, error: (error as Error).message });
     screen.onProcessing(false);
     screen.onFailure?.();
@@ -134,12 +138,17 @@ const capture = async (screen: CaptureScreen): Promise<void> => {
  */
 export const useCapture = (screen: CaptureScreen): (() => Promise<void>) => {
   const isRunning = useRef(false);
+  const isOpen = useRef(false);
+  useEffect(() => {
+    isOpen.current = true;
+    return () => void (isOpen.current = false);
+  }, []);
   return async () => {
     // Without a position nobody could say whether the photo counts.
     if (isRunning.current || !screen.currentPosition.coords) return;
     isRunning.current = true;
     try {
-      await capture(screen);
+      await capture(screen, () => isOpen.current);
     } finally {
       isRunning.current = false;
     }

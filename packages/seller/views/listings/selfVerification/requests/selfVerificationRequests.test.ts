@@ -1,4 +1,5 @@
 import { settle, startStore, type Answer, type SentRequest } from 'test-kit';
+import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { SELLER_CONSTANTS } from '../../../shared/SELLER_CONSTANTS';
 import { sellerSlices } from '../../../slices';
 import { defaultListingsFilterOf } from '../../filters/defaultFilters';
@@ -96,6 +97,28 @@ test.each<[string, Answer]>([
     expect(sentTo('/refused-images')).toHaveLength(1);
   },
 );
+
+test('a lost connection ends the upload at once, and what had arrived isn’t sent again', async () => {
+  let isDown = true;
+  const waiting: ((answer: Answer) => void)[] = [];
+  const { dispatch, send, target, photosSent, upload } = await begin((request) =>
+    isDown && request.url.endsWith('/photos') && photoIn(request) !== '9.jpg'
+      ? new Promise((resolve) => waiting.push(resolve))
+      : undefined,
+  );
+  dispatch(uploadVerification(target));
+  await jest.advanceTimersByTimeAsync(1000);
+  expect(upload().isRunning).toBe(true);
+  dispatch(netStatusChanged('offline'));
+  expect(upload()).toMatchObject({ isRunning: false, status: '' });
+  for (const tell of waiting) tell({ body: { image_id: 'late' } });
+  isDown = false;
+  const before = photosSent().length;
+  await send(netStatusChanged('online'));
+  await send(uploadVerification(target));
+  expect(photosSent().slice(before)).toHaveLength(PHOTOS - 1);
+  expect(upload().status).toBe(200);
+});
 
 test('who leaves stops the upload, and the next listing begins without photos', async () => {
   const answers: ((answer: Answer) => void)[] = [];

@@ -14,6 +14,7 @@ import {
   takeUntil,
   tap,
 } from 'rxjs';
+import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { RESET_ALL_REDUCERS, RESET_REDUCER } from '@tavreno/common/frame/state/action';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { deleteFile } from '@tavreno/common/platform/photoFiles';
@@ -137,6 +138,11 @@ const uploadEpic: AppEpic<SellerState> = (actions, state, dependencies) =>
     filter(uploadVerification.match),
     exhaustMap(({ payload }) => {
       let isWhole = true;
+      // A phone may take minutes to give up what is on its way then.
+      const lost = actions.pipe(
+        filter((action) => netStatusChanged.match(action) && action.payload.status === 'offline'),
+        tap(() => (isWhole = false)),
+      );
       const photos = from(photosLeft(state.value)).pipe(
         mergeMap(
           (photo) => photoRequest.run(uploadSVPhoto({ ...payload, photo }), state, dependencies),
@@ -145,6 +151,7 @@ const uploadEpic: AppEpic<SellerState> = (actions, state, dependencies) =>
         tap((action) => {
           if (svPhotoFailed.match(action)) isWhole = false;
         }),
+        takeUntil(lost),
       );
       const last = defer(() => of(isWhole ? finishVerification(payload) : uploadStopped()));
       return concat(photos, last).pipe(takeUntil(actions.pipe(filter(({ type }) => ENDS.has(type)))));

@@ -27,7 +27,6 @@ const SUCCESS = 200;
 export const SVUploadProgress = ({ onUpdate, onRetry }: SVUploadProgressProps) => {
   const all = useSellerSelector(SVSelector.getTotalSVImagesCount);
   const done = useSellerSelector(SVSelector.getImageSuccessData).length;
-  const failures = useSellerSelector(SVSelector.getImageFailureData).length;
   const { isRunning, status } = useSellerSelector(SVProgressSelectors.getUpload);
   const isOnline = useSellerSelector(NetInfoSelectors.isNetConnected);
 
@@ -38,10 +37,13 @@ export const SVUploadProgress = ({ onUpdate, onRetry }: SVUploadProgressProps) =
   }, [isAccepted]);
 
   const hasStopped = !isRunning && !isAccepted;
+  const isLost = !isOnline && !isAccepted;
+  // Also those that nobody has tried to send, as the connection was gone.
+  const failures = all - done;
   const part = all > 0 ? done / all : 0;
   const stateOf = () => {
+    if (isLost) return [WifiOff, SV_TEXTS.OFFLINE, SV_TEXTS.OFFLINE_TEXT] as const;
     if (!hasStopped) return [CloudUpload, part < 1 ? SV_TEXTS.UPLOADING : SV_TEXTS.CHECKING] as const;
-    if (!isOnline) return [WifiOff, SV_TEXTS.OFFLINE, SV_TEXTS.OFFLINE_TEXT] as const;
     return [CloudAlert, part < 1 ? SV_TEXTS.UPLOAD_FAILED : SV_TEXTS.UNANSWERED] as const;
   };
   const [Icon, title, text] = stateOf();
@@ -51,7 +53,7 @@ export const SVUploadProgress = ({ onUpdate, onRetry }: SVUploadProgressProps) =
       testID="svUploadProgress"
       text={text}
       title={title}
-      tone={hasStopped ? 'danger' : 'accent'}
+      tone={hasStopped || isLost ? 'danger' : 'accent'}
     >
       <View
         accessibilityRole="progressbar"
