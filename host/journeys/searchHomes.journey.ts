@@ -53,7 +53,7 @@ export const journeys = [
     await pick('Search');
     await at('resultsService').click();
     await pick('PG');
-    await screen.getByText('3 homes').waitFor();
+    await screen.getByText('4 homes').waitFor();
     await at('resultsCity').click();
     await pick('Mumbai');
     await screen.getByText('18 homes').waitFor();

@@ -32,6 +32,8 @@ export const journeys = [
     await press('subBrokerCreatedDone');
     const row = screen.getByTestId('subBrokers').filter({ visible: true });
     await row.getByText(NEWCOMER).waitFor();
+    // The button back still belongs to what is closing.
+    await at('subBrokerCreatedDone').waitFor({ state: 'detached' });
     await phone.pressBack();
 
     await press('tab_listingsTab');
