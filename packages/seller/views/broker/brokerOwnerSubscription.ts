@@ -25,7 +25,7 @@ export type NumberRequest = 'asking' | 'failed';
 
 interface BrokerOwnerSubscription extends OwnerSearch {
   keysObj: FilterSecondaryKeys;
-  /** How many homes the search would find. */
+  /** How many homes the search would find. Below 0, they aren't counted yet. */
   totalSearchCount: number;
   slotData: readonly SubscriptionSlot[];
   /** By the ids of homes, as the next. */
@@ -44,13 +44,15 @@ export const beginOwnerSearch = (
   { city_uuid, base = [] }: FilterParams = {},
 ): FilterParams => ({ ...freshFilters(serviceName), serviceName, city_uuid, base });
 
+const UNCOUNTED = -1;
+
 const initial: BrokerOwnerSubscription = {
   selectedCity: {},
   service: null,
   isBrokerSubscriptionActive: false,
   filterParams: beginOwnerSearch(),
   keysObj: {},
-  totalSearchCount: 0,
+  totalSearchCount: UNCOUNTED,
   slotData: [],
   ownerNumbers: {},
   numberRequests: {},
@@ -67,7 +69,7 @@ export const brokerOwnerSubscription: Slice<BrokerOwnerSubscription> = {
       const next = { ...state, ...fields };
       if (!brokerOwnerListings) return next;
       const filterParams = beginOwnerSearch(next.service?.name, { city_uuid: next.selectedCity.uuid });
-      return { ...next, totalSearchCount: 0, filterParams };
+      return { ...next, totalSearchCount: UNCOUNTED, filterParams };
     });
     on(keepOwnerSearchKeys, (state, keysObj) => ({ ...state, keysObj }));
     on(setOwnerSearchCount, (state, totalSearchCount) => ({ ...state, totalSearchCount }));

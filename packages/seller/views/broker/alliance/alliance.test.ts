@@ -18,6 +18,17 @@ test.each([
   expect(BrokerSelectors.shouldShowAlianceSlot(getState())).toBe(isKept);
 });
 
+test('the banner is the picture that is called so', () => {
+  const picture = (title: string) => ({ title, card_images_info: { banner_image_url: title } });
+  const entity = {
+    slot_product_mappings: { ad_slot_seller_type: 'broker' },
+    card_details: [picture('Logo'), picture('Banner image')],
+  };
+  expect(parseAllianceCardData([{ entity_details: [entity] }], 'Broker').allianceSlotImgURL).toBe(
+    'Banner image',
+  );
+});
+
 test.each([undefined, [null], [{ entity_details: [{ slot_product_mappings: null, card_details: 'x' }] }]])(
   'nothing is read where nothing is: %j',
   (data) => {

@@ -13,6 +13,7 @@ import {
   getReasonsForRejection,
   getUserInvoiceReadyStatus,
   getUserStats,
+  requestRenewAgreement,
   unsetUserData,
   updateUserEligibility,
 } from './MortgageActions';
@@ -48,7 +49,7 @@ interface MortgageUser extends Omit<PartnerStatus, 'isAgreementSuccessScreenShow
   known: { readonly status: boolean; readonly details: boolean };
   /** What has already been told of by a sheet of its own. */
   seen: { readonly renewal?: string; readonly bankAccount: boolean };
-  requests: { status: Asked; details: Asked };
+  requests: { status: Asked; details: Asked; renewal: Asked };
 }
 
 const start: MortgageUser = {
@@ -70,7 +71,7 @@ const start: MortgageUser = {
   reasonsForRejection: null,
   known: { status: false, details: false },
   seen: { bankAccount: false },
-  requests: { status: NOT_ASKED, details: NOT_ASKED },
+  requests: { status: NOT_ASKED, details: NOT_ASKED, renewal: NOT_ASKED },
 };
 
 const subStatusOf = (id: number | undefined): OnboardingSubStatus | undefined =>
@@ -130,6 +131,11 @@ export const mortgageUser: Slice<MortgageUser> = {
         came: getPartnerDetails.success,
         failed: getPartnerDetails.error,
         dropped: unsetUserData,
+      },
+      renewal: {
+        asked: requestRenewAgreement.pending,
+        came: requestRenewAgreement.success,
+        failed: requestRenewAgreement.error,
       },
     },
   ),
@@ -256,6 +262,8 @@ export const MortgageUserSelector = {
       representativeName: representative.name,
     }),
   ),
+  /** The request for a new agreement is on its way. */
+  isRequestingRenewal: (state: State): boolean => userOf(state).requests.renewal.status === 'pending',
   /** The agreement was renewed, and nobody has told the partner. */
   hasUntoldRenewal: (state: State): boolean => {
     const { configs, seen, renewedMortgagePartnerId: renewal } = userOf(state);

@@ -79,6 +79,19 @@ test('the homes of owners come page by page, as many as were counted, and none t
   expect(Math.max(...items.map(({ updated_at }) => Number(updated_at)))).toBeLessThanOrEqual(midnight);
 });
 
+test('homes for sale don’t stay when the search goes on to homes for rent', async () => {
+  const { send, getState } = await start();
+  await send(searchOwners(inHyderabad));
+  expect(getOwnerHomes(getState()).items).not.toEqual([]);
+  await send(
+    setBrokerOwnerFilterData({
+      service: { name: 'rent' },
+      filterParams: beginOwnerSearch('rent', inHyderabad),
+    }),
+  );
+  expect(getOwnerHomes(getState()).items).toEqual([]);
+});
+
 test('a search that none fits counts none', async () => {
   const { send, getState } = await start();
   await send(fetchOwnerSearchCount({ params: inHyderabad }));

@@ -50,12 +50,14 @@ const countHomes = sellerRequest({
   },
 });
 
-/** A search that begins afresh knows no homes yet, nor does a look at the contacted owners. */
+/** Homes of another service or city would pass for those of the search. The contacted owners come anew, too. */
 const forgetHomes: OwnerEpic = (actions) =>
   actions.pipe(
     mergeMap((action) => {
-      if (setBrokerOwnerFilterData.match(action))
-        return action.payload.brokerOwnerListings ? [ownerHomesActions.close()] : [];
+      if (setBrokerOwnerFilterData.match(action)) {
+        const { brokerOwnerListings, service, selectedCity } = action.payload;
+        return (brokerOwnerListings ?? service ?? selectedCity) ? [ownerHomesActions.close()] : [];
+      }
       return resetContactedListings.match(action)
         ? [contactedOwnersActions.close('buy'), contactedOwnersActions.close('rent')]
         : [];

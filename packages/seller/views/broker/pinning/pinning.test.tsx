@@ -13,6 +13,7 @@ import { BrokerVisibilitySlotDetails } from './BrokerVisibilitySlotDetails';
 import { normalizeStatusCounts } from './normalizeStatusCounts';
 import { parsePinningProject } from './parsePinningProject';
 import {
+  fetchRecommendedProjects,
   getNpPinningSlotDetails,
   setCurrentOpportunityId,
   setHasSelectedPreferredLocation,
@@ -126,6 +127,24 @@ test('the latest pinning says where to look, unless the broker has said it', asy
   await send(setHasSelectedPreferredLocation(false), setHasSelectedPreferredLocation(true), ask);
   expect(NPPinningSelector.getPinningSelectedLocality(getState())).toBeUndefined();
   expect(BrokerPackagesSelectors.getCurrentOpportunityId(getState())).toBe(5);
+});
+
+test('a project whose homes don’t come is offered without them', async () => {
+  let answer = (_late: object): void => undefined;
+  const homes = new Promise<object>((resolve) => {
+    answer = resolve;
+  });
+  const { dispatch, getState } = await open(4, ({ url }) => {
+    if (url.includes('/configs')) return homes;
+    return url.includes('/recommended') ? { body: { data: [PROJECT] } } : undefined;
+  });
+  dispatch(fetchRecommendedProjects({ polygonUuid: 'p' }));
+  await jest.advanceTimersByTimeAsync(15_000);
+  expect(NPPinningSelector.getPinningRecommendedProjects(getState())).toMatchObject([
+    { propertyName: 'Palm Heights', inventoryConfigIdsMap: [] },
+  ]);
+  answer({});
+  await settle();
 });
 
 test('a project keeps each kind of home once, and none without an area', () => {

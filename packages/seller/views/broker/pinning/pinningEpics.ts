@@ -1,4 +1,4 @@
-import { catchError, forkJoin, map, of, switchMap, type Observable } from 'rxjs';
+import { catchError, forkJoin, map, of, switchMap, timeout, type Observable } from 'rxjs';
 import { recordsIn } from '@tavreno/common/domain/listings/listingFields';
 import { queryOf } from '@tavreno/common/domain/places/placeUrls';
 import type { EpicDependencies } from '@tavreno/common/frame/state/epics';
@@ -47,6 +47,8 @@ import { pinningUrls } from './pinningUrls';
 const { NO_RECOMMENDATIONS, PINNING_UNCLEAR } = PINNING_TEXTS;
 const RECOMMENDED = 6;
 const TYPING_PAUSE = 300;
+/** The units of one project don’t keep all the others waiting. */
+const UNITS_PATIENCE = 12_000;
 
 const latestPinning = sellerRequest({
   on: getNpPinningSlotDetails,
@@ -55,9 +57,8 @@ const latestPinning = sellerRequest({
   done: (answer, _action, state) => {
     // The broker was faster.
     if (NPPinningSelector.hasSelectedPreferredLocation(state)) return undefined;
-    const [latest] = pinningsIn(answer);
-    if (!latest) return setHasLatestPinning(false);
-    const { boundingBoxName, boundingBoxUUID, localityName, localityUUID } = latest;
+    const { boundingBoxName, boundingBoxUUID, localityName, localityUUID } = fieldsOf(pinningsIn(answer)[0]);
+    if (!textOf(boundingBoxUUID)) return setHasLatestPinning(false);
     return [
       setSelectedNpPinningCity({ name: textOf(boundingBoxName), uuid: textOf(boundingBoxUUID) }),
       setSelectedNpPinningLocality({ name: textOf(localityName), uuid: textOf(localityUUID) }),
@@ -100,6 +101,7 @@ const withUnits = (
   const id = typeof project.id === 'number' ? project.id : textOf(project.id);
   const url = pinningUrls.getNPPinningConfigData(id) + queryOf({ source: phoneOS() });
   return ajax.get<unknown>(url, loginCookie(state)).pipe(
+    timeout(UNITS_PATIENCE),
     map(({ response }) => response),
     catchError(() => of([])),
     map((configs) => parsePinningProject(project, configs, isRecommended)),

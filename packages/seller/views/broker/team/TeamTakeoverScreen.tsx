@@ -48,7 +48,9 @@ export const TeamTakeoverScreen = ({ route: { params } }: TeamTakeoverScreenProp
   const dispatch = useSellerDispatch();
   const navigation = useSellerNavigation();
   const parentBroker = useSellerSelector(getParentBroker);
-  const people = useSellerSelector(SubBrokerManagementSelectors.getSearchedSubBrokersList);
+  const found = useSellerSelector(SubBrokerManagementSelectors.getSearchedSubBrokersList);
+  // A late answer to the search before may still hold them.
+  const people = found.filter(({ uuid }) => uuid !== from.uuid);
   const { status } = useSellerSelector(SubBrokerManagementSelectors.getRequests).search;
   const [query, setQuery] = useState('');
   const [chosenId, setChosen] = useState('');

@@ -30,6 +30,8 @@ export const VerifyOtp = ({ onValidate }: { onValidate: (step: number) => void }
     if (typed.length === CODE_LENGTH) dispatch(setSubBrokerData({ data: { otp: typed } }));
   };
   const goBack = (): void => {
+    // A code that is still on its way would lead here again.
+    dispatch(setSubBrokerData({ data: { phone: '' } }));
     dispatch(setIsSubBrokerValid({ validity: {} }));
     Keyboard.dismiss();
     onValidate(1);

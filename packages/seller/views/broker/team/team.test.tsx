@@ -89,10 +89,13 @@ test('a wrong code leads back to it, and nobody types name and address again', a
   expect(screen.getByTestId('subBrokerCreated')).toHaveTextContent(/Asha Verma/);
 });
 
-test('a known number stays known when its second code can’t be sent', async () => {
+test.each([
+  ['can’t be sent', { status: 500, body: {} }],
+  ['is refused', { body: { valid: false } }],
+])('a known number stays known when its second code %s', async (_how, answer) => {
   let isDown = false;
   const { sent } = await openTeam(({ url }) =>
-    isDown && url.includes('sub-brokers/otp') ? { status: 500, text: '{}' } : undefined,
+    isDown && url.includes('sub-brokers/otp') ? answer : undefined,
   );
   await press('addSubBroker');
   write('subBrokerPhone_input', KNOWN_NUMBER);
@@ -103,6 +106,16 @@ test('a known number stays known when its second code can’t be sent', async ()
   write('subBrokerCode', '1234');
   await press('verifySubBroker');
   expect(sent.at(-1)?.url).toMatch(/sub-brokers$/);
+});
+
+test('who wants another number isn’t led back by a code for the old one', async () => {
+  await openTeam();
+  await press('addSubBroker');
+  write('subBrokerPhone_input', NEW_NUMBER);
+  await press('checkSubBroker');
+  fireEvent.press(screen.getByTestId('resendSubBrokerCode'));
+  await press('changeSubBrokerPhone');
+  expect(screen.getByTestId('checkSubBroker')).toBeTruthy();
 });
 
 const SLOTS = {

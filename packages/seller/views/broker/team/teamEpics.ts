@@ -63,27 +63,27 @@ const teamHasChanged = (state: SellerState) => [
 const isOldNumber = (phone: string, { subBrokerManagement }: SellerState): boolean =>
   subBrokerManagement.suberBrokerDetails.phone !== phone;
 
+/** A number that has an account keeps it, whatever became of its second code. */
+const refuseNumber = ({ subBrokerManagement }: SellerState) =>
+  setIsSubBrokerValid({ validity: { ...subBrokerManagement.validity, valid: false } });
+
 const phoneCheck = sellerRequest({
   on: isSubBrokerValid,
   request: ({ payload: { phone } }, state, { ajax }) =>
     ajax.post(fromPhone(teamUrls.validateSubBroker()), { phone }, loginHeader(state)),
   done: (answer, { payload: { phone } }, state) => {
     if (isOldNumber(phone, state)) return undefined;
-    const validity = fieldsOf(answer);
-    const [valid, exists] = [validity.valid === true, validity.exists === true];
+    const { valid, exists } = fieldsOf(answer);
+    if (valid !== true) return refuseNumber(state);
     return [
-      setIsSubBrokerValid({ validity: { valid, exists } }),
-      ...(valid && !exists ? [showNewToast(`${OTP_SENT_TO} ${phone}`)] : []),
+      setIsSubBrokerValid({ validity: { valid, exists: exists === true } }),
+      ...(exists === true ? [] : [showNewToast(`${OTP_SENT_TO} ${phone}`)]),
     ];
   },
   failed: (error, { payload: { phone } }, state) => {
     if (isOldNumber(phone, state)) return undefined;
     const message = messageOf(error);
-    return [
-      // A number that has an account keeps it, whatever became of its second code.
-      setIsSubBrokerValid({ validity: { ...state.subBrokerManagement.validity, valid: false } }),
-      ...(message ? [showNewToast(message)] : []),
-    ];
+    return [refuseNumber(state), ...(message ? [showNewToast(message)] : [])];
   },
 });
 
@@ -197,6 +197,7 @@ const leadsByMail = sellerRequest({
 const reassignment = sellerRequest({
   on: validateReassignListing,
   overlap: 'first',
+  key: ({ payload: { id } }) => id,
   once: true,
   request: ({ payload: { id, body } }, state, { ajax }) =>
     ajax.post(teamUrls.validateReassign(id), body, loginHeader(state)),
@@ -218,7 +219,8 @@ const reassignment = sellerRequest({
 
 const slotUpdate = sellerRequest({
   on: updateSubBrokerSlots,
-  overlap: 'first',
+  // Each one holds all caps.
+  overlap: 'latest',
   once: true,
   request: ({ payload: { body } }, state, { ajax }) =>
     ajax.post(fromPhone(teamUrls.updateSubBrokerSlots()), body, loginHeader(state)),
@@ -249,7 +251,8 @@ const slots = sellerRequest({
 
 const pinningCheck = sellerRequest({
   on: fetchNpSlotsActiveOrNot,
-  overlap: 'first',
+  // Who has left the page and comes back asks anew.
+  overlap: 'latest',
   resumes: false,
   request: ({ payload: { uuid } }, state, { ajax }) => {
     const url = `${teamUrls.isNpSlotActiveOnProfile()}?profile_uuid=${encodeURIComponent(uuid)}`;

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
@@ -22,10 +23,13 @@ import type { SubBrokerProfile } from '../partnerAnswers';
 const { CTAS, HEADINGS, PLACEHOLDERS, SUBTITLES } = mortgageStrings;
 const { NO_SUBBROKERS_TEXT, NO_SUBBROKERS_TITLE, NOTHING_FOUND } = SELLER_CONSTANTS;
 
+/** Phone numbers are written in many ways. */
+const unspaced = (text: string): string => text.toLowerCase().replace(/[\s-]/g, '');
+
 const fits =
   (query: string) =>
   ({ name, phoneNumber }: SubBrokerProfile): boolean =>
-    `${name} ${phoneNumber}`.toLowerCase().includes(query.trim().toLowerCase());
+    unspaced(`${name} ${phoneNumber}`).includes(unspaced(query));
 
 /** Lets a partner choose who of their team adds customers for them. Who does so already goes on. */
 export const AssignSubBrokerScreen = () => {
@@ -44,10 +48,14 @@ export const AssignSubBrokerScreen = () => {
     dispatch(getAllSubbrokers());
     dispatch(getAssignedSubBrokers());
   };
+  const isInFront = useIsFocused();
   const begin = useEffectEvent((): void => {
-    if (listsStatus !== 'success') ask();
+    // From an empty list one goes to the team’s page, and comes back with somebody.
+    if (listsStatus !== 'success' || team.length === 0) ask();
   });
-  useEffect(() => begin(), []);
+  useEffect(() => {
+    if (isInFront) begin();
+  }, [isInFront]);
 
   // An earlier visit may have left its own.
   const sending = hasSent ? assignment.status : 'init';

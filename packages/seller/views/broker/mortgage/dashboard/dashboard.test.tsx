@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { StackActions } from '@react-navigation/native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWith, settle, startStore, type Answer } from 'test-kit';
 import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
@@ -128,4 +129,19 @@ test('whoever is chosen joins those who are assigned', async () => {
   expect(screen.getByText('Sub-brokers assigned successfully')).toBeOnTheScreen();
   const names = MortgageSubbrokerSelector.getAssignedSubbrokers(store.getState()).map(({ name }) => name);
   expect(names.toSorted()).toEqual(['Imran Joshi', 'Karthik Khan', 'Meera Patil']);
+});
+
+test('who comes back from the team’s page finds the person they have added', async () => {
+  let isEmpty = true;
+  const store = await start({
+    instead: (url) => (isEmpty && url.endsWith('/sub-brokers') ? { body: { sub_brokers: [] } } : undefined),
+  });
+  const { navigation } = renderWith(store, AssignSubBrokerScreen);
+  await settle();
+  expect(screen.getByText('Nobody to assign yet')).toBeOnTheScreen();
+  act(() => navigation.dispatch(StackActions.push('before')));
+  isEmpty = false;
+  act(() => navigation.goBack());
+  await settle();
+  expect(screen.getByText('Karthik Khan')).toBeOnTheScreen();
 });

@@ -1,5 +1,5 @@
 import CalendarX2 from 'lucide-react-native/icons/calendar-x-2';
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { scale } from '@tavreno/common/ui/theme/wholeScaling';
@@ -33,11 +33,18 @@ export const AgreementExpiredSheet = () => {
   const { end_date: end } = useSellerSelector(MortgageUserSelector.getAgreementDetails);
   // A partner may also renew it while it still runs.
   const isOver = !status || status === AGREEMENT_STATUSES.EXPIRED;
+  const isRequesting = useSellerSelector(MortgageUserSelector.isRequestingRenewal);
   const next = useRef<() => void>(undefined);
+  const isOnScreen = useRef(false);
+  useEffect(() => {
+    if (isVisible) isOnScreen.current = true;
+  }, [isVisible]);
 
-  const leaveFor = (follow: () => void): void => {
-    next.current = follow;
-    toggle(false);
+  /** What follows waits until the sheet is gone. The partner may have closed it before the answer came. */
+  const leaveFor = (begin: () => void): void => {
+    if (!isOnScreen.current) return begin();
+    next.current = begin;
+    return toggle(false);
   };
   const request = (): void => {
     const onSuccess = (): void => leaveFor(() => dispatch(toggleMortgageBS(RENEW_REQUEST_SUCCESS, true)));
@@ -52,6 +59,7 @@ export const AgreementExpiredSheet = () => {
       }),
     );
   const follow = (): void => {
+    isOnScreen.current = false;
     const begin = next.current;
     next.current = undefined;
     begin?.();
@@ -63,6 +71,7 @@ export const AgreementExpiredSheet = () => {
       footer={
         <SolidButton
           key={String(hasRequested)}
+          disabled={isRequesting}
           marginBottom={16}
           onPress={hasRequested ? renew : request}
           title={hasRequested ? RENEW_AGREEMENT_NOW : RENEW_AGREEMENT_REQUEST}

@@ -116,6 +116,22 @@ test('a renewal is asked for once, and prepared, and told of once', async () => 
   expect(act).toHaveBeenCalledTimes(1);
 });
 
+test('who closes the sheet before the answer comes still hears of it', async () => {
+  const { send } = await open({
+    decisions: { loanAgreement: 'expired' },
+    instead: (url) =>
+      url.includes('opportunity')
+        ? new Promise<undefined>((resolve) => setTimeout(() => resolve(undefined), 1000))
+        : undefined,
+  });
+  await send(...refresh);
+  await press('add');
+  fireEvent.press(screen.getByText('Request to Renew Agreement'));
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await settle();
+  expect(screen.getByText("We'll get back to you")).toBeOnTheScreen();
+});
+
 test('both good news are told, one after the other', async () => {
   const { send } = await open({ decisions: { loanRenewal: 'approved', loanBankAccount: 'changed' } });
   for (const news of ['Agreement Renewed Successfully', 'Bank Details Updated Successfully']) {

@@ -16,10 +16,12 @@ const HOMES = 'BROKER_CITY_SELECT_SCREEN';
 const FILTERS = 'BROKER_OWNER_FILTER_SCREEN';
 const rows: ScreenRows<JoinedRoutes<OwnerSearchRoutes>> = ownerSearchScreens;
 
+type Options = Parameters<typeof startStore<typeof sellerSlices>>[0];
+
 /** The filters, over the page from which the search was opened. */
-const open = async () => {
+const open = async (instead?: Options['instead']) => {
   const epics = [...placeEpics, ...brokerOwnerEpics];
-  const store = await startStore({ slices: sellerSlices, epics, person: 'farah-siddiqui' });
+  const store = await startStore({ slices: sellerSlices, epics, person: 'farah-siddiqui', instead });
   const [city] = getOperatingCities(store.getState()) ?? [];
   store.dispatch(
     setBrokerOwnerFilterData({
@@ -75,6 +77,18 @@ test('a broker picks localities, narrows down, and sees how many homes are left 
   expect(search().apartment).toEqual([]);
   await pressId('viewOwnerHomes');
   expect([search().apartment, search().base?.length]).toEqual([[4], 2]);
+  expect(navigation.getCurrentRoute()?.name).toBe(HOMES);
+});
+
+test('homes that couldn’t be counted can be looked at all the same', async () => {
+  const { navigation, pressId, pressText, pick } = await open(({ url }) =>
+    url.includes('search-count') ? { status: 500, body: {} } : undefined,
+  );
+  await pressId('ownerSearchPlacesField');
+  await pick('Kondapur');
+  await pressText('Done');
+  expect(screen.getByText('View Properties')).toBeTruthy();
+  await pressId('viewOwnerHomes');
   expect(navigation.getCurrentRoute()?.name).toBe(HOMES);
 });
 
