@@ -61,7 +61,7 @@ const toldIn = (flat: SentFlat): ToldHome => {
   };
 };
 
-interface Specification {
+interface AskedHome {
   locality_uuid?: string;
   service_type?: string;
   built_up_area?: number;
@@ -70,7 +70,7 @@ interface Specification {
 
 const estimate = async (c: Context) => {
   const { feature_specifications: [asked] = [] } = await c.req.json<{
-    feature_specifications?: Specification[];
+    feature_specifications?: AskedHome[];
   }>();
   const place = SEARCHED_LOCALITIES.find(({ id }) => id === asked?.locality_uuid);
   const area = (asked?.built_up_area ?? 0) * (UNITS[asked?.area_unit_id ?? 2] ?? 1);
