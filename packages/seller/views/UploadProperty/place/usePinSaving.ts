@@ -21,6 +21,10 @@ export const usePinSaving = (onSaved: () => void) => {
     isSaving: saved !== undefined && !isAnswered,
     save: (coordinate: MapPoint): void => {
       setSaved(coordinate);
+      const { latitude, longitude, isError } = landmark;
+      const isSame = latitude === coordinate.latitude && longitude === coordinate.longitude;
+      // What lies there is known already.
+      if (isSame && !isError) return;
       dispatch(UploadRequests.fetchNearMeRegions({ coordinate, isNewLocalityFlow: true }));
     },
   };

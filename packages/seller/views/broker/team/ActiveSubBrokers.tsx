@@ -30,6 +30,7 @@ export const ActiveSubBrokers = () => {
     dispatch(
       fetchNpSlotsActiveOrNot({
         uuid: person.uuid,
+        onFailed: () => setAsked(''),
         onSuccess: (isActive) => {
           setAsked('');
           if (!navigation.isFocused()) return;

@@ -87,4 +87,5 @@ export const updateSubBrokerSlots = createAction<{
 export const fetchNpSlotsActiveOrNot = createAction<{
   uuid: string;
   onSuccess: (isActive: boolean) => void;
+  onFailed: () => void;
 }>('FETCH_NP_SLOTS_ACTIVE_OR_NOT');

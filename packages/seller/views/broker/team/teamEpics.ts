@@ -260,7 +260,11 @@ const pinningCheck = sellerRequest({
   },
   done: (answer, { payload: { onSuccess } }) =>
     onSuccess(fieldsOf(fieldsOf(answer).data).is_np_pinning_active === true),
-  failed: (_error, { payload: { onSuccess } }) => onSuccess(false),
+  // Nobody is let go without knowing what goes with them.
+  failed: (_error, { payload: { onFailed } }) => {
+    onFailed();
+    return showNewToast(SUPPORT_MSG);
+  },
 });
 
 /** All that a broker does with the people who work for them. */

@@ -50,6 +50,7 @@ export const useAgreementActionGate = () => {
     const obstacle = obstacleOf(agreement);
     if (obstacle) dispatch(toggleMortgageBS(obstacle, true));
     else if (agreement.status) action();
+    else dispatch(showNewToast(SELLER_CONSTANTS.ERROR_MSG));
     return undefined;
   };
 

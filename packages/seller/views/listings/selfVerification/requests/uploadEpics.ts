@@ -89,11 +89,14 @@ const locationEpic = sellerRequest({
       },
       loginHeader(state),
     ),
-  done: (answer, { payload: { locality } }) =>
-    svLocationChanged({
-      startCoordinates: readPlace(fieldsOf(answer).start_coordinates),
-      locationChangeData: locality,
-    }),
+  done: (answer, { payload: { id, locality } }, state) =>
+    // Else the seller has left for another listing.
+    SVSelector.getListingDetails(state).id === String(id)
+      ? svLocationChanged({
+          startCoordinates: readPlace(fieldsOf(answer).start_coordinates),
+          locationChangeData: locality,
+        })
+      : undefined,
 });
 
 /** Told of each photo on its own; `uploadVerification` sends them. */
