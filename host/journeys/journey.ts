@@ -27,7 +27,7 @@ const lookBeforeClicks = (page: Page): void => {
   if (doClicksLook) return;
   doClicksLook = true;
   const locators = Object.getPrototypeOf(page.locator('body')) as Locator;
-  const { click } = locators;
+  const { click, dblclick } = locators;
   locators.click = async function lookAndClick(this: Locator, options) {
     // A button whose price has just come is drawn anew. A click waits for that by itself, a look doesn't.
     const spot = await eventually(async () => {
@@ -41,6 +41,11 @@ const lookBeforeClicks = (page: Page): void => {
     if (spot && last && Math.hypot(spot[0] - last[0], spot[1] - last[1]) < BROAD) await wait(500);
     if (spot) pressedSpots.set(this.page(), spot);
     await click.call(this, options);
+  };
+  locators.dblclick = async function rememberSpot(this: Locator, options) {
+    const spot = await spotOf(this);
+    if (spot) pressedSpots.set(this.page(), spot);
+    await dblclick.call(this, options);
   };
 };
 

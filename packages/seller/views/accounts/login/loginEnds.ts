@@ -57,7 +57,7 @@ export const openAfterSignUp = (): void => {
 };
 
 export const navigateToTnC = (): void => {
-  if (!NetInfoSelectors.isNetConnected(storeGetState())) {
+  if (NetInfoSelectors.isOffline(storeGetState())) {
     getStoreDispatch()(showNewToast(LOGIN_CONSTANTS.NO_INTERNET_TOAST_MESSAGE));
     return;
   }

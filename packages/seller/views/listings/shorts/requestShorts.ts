@@ -36,7 +36,7 @@ interface AskedVideo extends Omit<ShortsRoutes['LISTING_SHORTS_SHEET'], 'fromDet
 
 export const checkConnectionAndProfile = ({ getState }: ListingStore): void => {
   const { name, phone_number: phone } = UserSelectors.getUserData(getState());
-  if (!NetInfoSelectors.isNetConnected(getState())) throw new Error(INTERNET_ERROR_MESSAGE);
+  if (NetInfoSelectors.isOffline(getState())) throw new Error(INTERNET_ERROR_MESSAGE);
   if (!name || !phone) throw new Error(NAME_AND_PHONE_MISSING);
 };
 
@@ -74,7 +74,7 @@ const askForVideo = (
         onSuccess: resolve,
         onFailure: (text, isRefused) => {
           if (isRefused) return reject(new ShortsRefusal(text));
-          const isOffline = !NetInfoSelectors.isNetConnected(getState());
+          const isOffline = NetInfoSelectors.isOffline(getState());
           return reject(new Error(isOffline ? INTERNET_ERROR_MESSAGE : ERROR_MESSAGE));
         },
       }),

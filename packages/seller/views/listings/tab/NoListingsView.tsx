@@ -43,7 +43,7 @@ export const NoListingsView = ({
   const { dispatch, getState } = useStore<SellerState>();
   const post = (): void => {
     const state = getState();
-    if (!NetInfoSelectors.isNetConnected(state)) return void dispatch(showNewToast(INTERNET_ERROR_MESSAGE));
+    if (NetInfoSelectors.isOffline(state)) return void dispatch(showNewToast(INTERNET_ERROR_MESSAGE));
     const isInApp =
       getSelfUploadRnValue(state) &&
       UserSelectors.getIsOwner(state) &&

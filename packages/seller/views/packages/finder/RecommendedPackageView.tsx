@@ -11,6 +11,7 @@ import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { CloseIcon } from '../../shared/widgets/CloseIcon';
 import { SelectableListingCard, type ListedHome } from '../../shared/widgets/SelectableListingCard';
 import type { PackagePlan } from '../owner/packagePlans';
+import { hideDiscountBanners } from '../packageKinds';
 import { BenefitRow } from '../plans/BenefitRow';
 import { readBenefit, type PackageFeaturesV2 } from '../plans/PackageBenefit';
 import { PriceView } from '../plans/PriceView';
@@ -48,7 +49,7 @@ const PackageHead = ({ plan }: { plan: PackagePlan }) => (
     <RoleText accessibilityRole="header" style={styles.name} testID="recommendedPackage">
       {plan.displayPackageName}
     </RoleText>
-    <PriceView item={plan} />
+    <PriceView hideDiscounts={hideDiscountBanners({ planName: plan.packageName })} item={plan} />
   </View>
 );
 

@@ -79,10 +79,10 @@ export const OrderReviewScreen = ({ route: { params = {} } }: OrderReviewScreenP
   const addOns = terms.selectedAddOns ?? [];
 
   const onUploadListing = (): void => {
-    const isOnline = NetInfoSelectors.isNetConnected(getState());
     const cta = service === SELLER_CONSTANTS.SERVICE_SELL ? 'add_listing_buy' : 'add_listing_rent';
-    if (isOnline) uploadListing({ source: 'order_review_screen', cta });
-    else dispatch(showNewToast(SELLER_CONSTANTS.INTERNET_ERROR_MESSAGE));
+    if (NetInfoSelectors.isOffline(getState()))
+      dispatch(showNewToast(SELLER_CONSTANTS.INTERNET_ERROR_MESSAGE));
+    else uploadListing({ source: 'order_review_screen', cta });
   };
   const onSubmitClick = (name: string): void => {
     if (!name) return void dispatch(showNewToast(REVIEW_TEXTS.EXECUTIVE_MISSING));

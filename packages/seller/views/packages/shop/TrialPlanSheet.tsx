@@ -106,7 +106,8 @@ export const TrialPlanSheet = ({ service: first, way, onChosen }: TrialPlanSheet
   const shelf = { service, isCommercial: false };
   const plans = useSellerSelector((state) => getPlansOnShelf(state, shelf)).bottomSheetPackages;
   const listings = getPayableListings(store.getState(), shelf);
-  const listing = listings.find((one) => one === chosen) ?? listings[0];
+  const wanted = chosen ?? way.statusUpdateData?.listingInfo;
+  const listing = listings.find(({ id }) => id === wanted?.id) ?? listings[0];
   const buy = ({ packageName }: PackagePlan): void => {
     onChosen?.();
     hideModal({ whenGone: () => buyPlan({ ...shelf, packageType: packageName, listing }, way, store) });

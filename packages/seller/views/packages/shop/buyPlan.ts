@@ -107,7 +107,8 @@ export const buyPlan = ({ listing, ...choice }: Wanted, way: ShopWay, store: Sel
     return;
   }
 
-  const waiting = listing ? undefined : getWaitingListing(state, way, choice);
+  const found = getWaitingListing(state, way, choice);
+  const waiting = listing && String(listing.id) !== String(found?.id) ? undefined : found;
   const known = listing ?? waiting;
   const listings = known ? [known] : getListingsForPlan(state, way, choice);
   if (!way.isRecommendedFlow) tellOfChoice(state, way, choice, listings.length > 0);

@@ -123,6 +123,18 @@ test('a listing that waits to go live is the one that is paid for, and its order
   ]);
 });
 
+test('a trial bought for the listing that waits makes it go live, too', async () => {
+  const body = { id: 2, service: 'buy', status: 'ACTIVE' };
+  const listings = [payable(1), payable(2)];
+  const { open } = await start({ listings });
+  const statusUpdateData = { body, listingInfo: payable(2) };
+  const { opened } = await open({ serviceType: 'buy', showTrial: true, statusUpdateData });
+  expect(screen.getByTestId('trialListing_2')).toBeChecked();
+  fireEvent.press(screen.getAllByTestId(SELLER_TEST_IDS.BUY_AND_TRY_BUTTON)[0]!);
+  await settle();
+  expect(opened).toMatchObject([{ params: { item: { id: 2 }, statusChangeRequest: body } }]);
+});
+
 test.each([
   ['with the review', {}],
   ['without', { skipORScreen: true }],
