@@ -27,8 +27,11 @@ export const isFree = (state: State, person: Someone): boolean =>
   !person.team?.length &&
   !state.people.some(({ team }) => team?.includes(person.id));
 
+const NOTHING: readonly Cap[] = [{ listing_cap: 0, zireruzi: 0 }, { listing_cap: 0 }];
+
 export const joinTeam = (state: State, broker: Someone, person: Someone): void => {
-  const { left } = state.own(createStore);
+  const { left, caps } = state.own(createStore);
+  caps.set(person.id, [...NOTHING]);
   broker.team = [...(broker.team ?? []), person.id];
   left.set(
     broker.id,
@@ -53,14 +56,11 @@ const columnsOf = (broker: Someone) => ({
   benefits_info: [{ key: 'ZIRERUZI', index: 0, name: 'Zireruzi', total: 12 }],
 });
 
-const NOTHING: readonly Cap[] = [{ listing_cap: 0, zireruzi: 0 }, { listing_cap: 0 }];
-
-/** Who has just joined has nothing yet. */
 const capsOfOne = (state: State, broker: Someone, person: Someone): readonly Cap[] => {
   const known = state.own(createStore).caps.get(person.id);
   if (known) return known;
   if (person === broker) return [{ listing_cap: 20, zireruzi: 6 }, { listing_cap: 4 }];
-  return person.id.startsWith('new-') ? NOTHING : [{ listing_cap: 12, zireruzi: 2 }, { listing_cap: 2 }];
+  return [{ listing_cap: 12, zireruzi: 2 }, { listing_cap: 2 }];
 };
 
 const isOwn = (listing: { seller: string }, { id }: Someone): boolean => listing.seller === id;

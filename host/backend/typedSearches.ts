@@ -6,10 +6,12 @@ const UNITS: Readonly<Record<string, number>> = { k: 1000, l: 100_000, cr: 10_00
 const PRICE = /(under|below|upto|above|over)\s*₹?\s*([\d.]+)\s*(k|l|cr)/;
 const SIZE = /(\d)\s*(bhk|rk)/g;
 
-/** Reads "2 bhk in Baner under 80 lakh": the place that is named, and the filters, in the words of an answer. */
-export const readSearch = (typed: string) => {
+/** Reads "2 bhk in Baner under 80 lakh": the place of the city that is named, and the filters, in the words of an answer. */
+export const readSearch = (typed: string, cityUuid?: string) => {
   const text = typed.toLowerCase();
-  const place = SEARCHED_LOCALITIES.find(({ name }) => text.includes(name.toLowerCase()));
+  const place = SEARCHED_LOCALITIES.find(
+    ({ name, city }) => text.includes(name.toLowerCase()) && (!cityUuid || cityNamed(city).uuid === cityUuid),
+  );
   const sizes = [...text.matchAll(SIZE)].map(([, count, kind]) =>
     kind === 'rk' ? 1 : Math.min(5, Number(count) + 1),
   );

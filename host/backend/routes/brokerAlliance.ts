@@ -23,7 +23,7 @@ export const brokerAlliance = (state: State) =>
                 },
                 card_details: [
                   {
-                    title: 'banner_image',
+                    title: 'Banner image',
                     card_images_info: {
                       banner_image_url: addressOf(c, 'pictures/campaigns/home-loan-banner.webp'),
                     },

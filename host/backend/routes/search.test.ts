@@ -65,7 +65,13 @@ test('pages follow each other by the cursor, in the order that was asked for', a
   expect(new Set([...first.hits, ...second.hits].map(({ id }) => id)).size).toBe(20);
 });
 
-test('a typed search names its place and its filters', async () => {
-  const { data } = await ask<{ data: object }>('autosuggest/api/v1/search/?query=2%20bhk%20in%20Baner');
-  expect(data).toMatchObject({ templates: [{ type: 'locality', uuid: baner }], filters: { bhk_id: '3' } });
+test.each([
+  ['Pune', [{ type: 'locality', uuid: baner }]],
+  ['Hyderabad', []],
+])('a typed search names its filters, and its place if it is in %s', async (city, templates) => {
+  const uuid = CITIES.find(({ name }) => name === city)?.uuid;
+  const { data } = await ask<{ data: object }>(
+    `autosuggest/api/v1/search/?query=2%20bhk%20in%20Baner&polygonUuid=${uuid}`,
+  );
+  expect(data).toMatchObject({ templates, filters: { bhk_id: '3' } });
 });

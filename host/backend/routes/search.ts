@@ -58,7 +58,9 @@ export const search = (state: State) => {
       await wait(400);
       return c.json({ data: PG_BRANDS.map((name, index) => ({ id: index + 1, name })) });
     })
-    .get('/autosuggest/api/v1/search/', (c) => c.json({ data: readSearch(c.req.query('query') ?? '') }))
+    .get('/autosuggest/api/v1/search/', (c) =>
+      c.json({ data: readSearch(c.req.query('query') ?? '', c.req.query('polygonUuid')) }),
+    )
     .get('/seo/api/:version/:service{buy|rent}/footer_info/', (c) => {
       const place = SEARCHED_LOCALITIES.find(({ id }) => id === c.req.query('poly'));
       return c.json({

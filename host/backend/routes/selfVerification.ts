@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import { Hono, type Context } from 'hono';
 import type { ChoiceTable } from '../../choice';
 import { addressOf } from '../addressOf';
-import { distance } from '../data/cities';
+import { cityNamed, distance } from '../data/cities';
 import { LOCALITIES, MORE_LOCALITIES } from '../data/places';
 import { REPORT_QUESTIONS } from '../data/selfVerification';
 import type { SellerListing } from '../data/sellerListings';
@@ -108,6 +108,7 @@ export const selfVerification = (state: State) => {
         apartment_type_id: listing.home.apartment_type_id,
         title: `${factsOf(listing).size} ${factsOf(listing).type}`,
         locality: listing.home.locality.name,
+        city_uuid: cityNamed(listing.home.locality.city).uuid,
       },
       start_coordinates: verification.place,
       token: verification.token,

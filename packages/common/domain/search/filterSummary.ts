@@ -6,6 +6,7 @@ import { FLATMATE_FILTER_CONFIG, type FilterConstants, type FilterOption } from 
 import type { FilterParams } from './FilterParams';
 import { formatPriceShort } from './formatPriceShort';
 import { getFilterConfig } from './getFilterConfig';
+import { withoutHidden } from './serializeFilterParams';
 
 type Options = readonly FilterOption[] | null | undefined;
 type Part = (filters: FilterParams, constants: FilterConstants) => string;
@@ -146,7 +147,7 @@ export const getFilterSummary = (
 ): string => {
   const { constants } = getFilterConfig(service);
   const filters: FilterParams = {
-    ...search,
+    ...withoutHidden(search),
     min_price: search.min_budget_price || search.min_price,
     max_price: search.max_budget_price || search.max_price,
   };

@@ -144,6 +144,24 @@ test.each<[object, string]>([
   expect(getSerialized({ ...query })).toBe(text);
 });
 
+test.each<[string, FilterParams, object]>([
+  ['plots', { property: [15] }, { property_type_id: [15] }],
+  [
+    'plots and flats',
+    { property: [15, 1] },
+    { property_type_id: [15, 1], apartment_type_id: [3], max_poss: 0, has_lift: true },
+  ],
+  [
+    'plots to rent',
+    { property: [15], serviceName: 'rent' },
+    { property_type_id: [15], apartment_type_id: [3], max_poss: 0, has_lift: true },
+  ],
+])('who looks for %s asks only for what is seen', (_what, filters, expected) => {
+  const chosenBefore = { apartment: [3], max_poss: 0, has_lift: true };
+  const query = serializeFilterParams({ ...chosenBefore, max_price: 9, ...filters });
+  expect(query).toEqual({ show_aggregations: false, max_price: 9, ...expected });
+});
+
 const ADDRESSES = { filter: 'filter', filterV2: 'v2', filterTrelvis: 'trelvis', searchCount: 'count' };
 
 test.each<[string, SearchMode, SearchSwitches, object, string]>([

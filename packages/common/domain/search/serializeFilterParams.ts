@@ -1,5 +1,7 @@
+import { SERVICE_TYPE } from '../../shared/constants/vocabulary';
 import { isEmpty } from '../../shared/utilities/isEmpty';
 import type { FilterParams, LocationEntity } from './FilterParams';
+import { isPlotSearch } from './filters/filterSets';
 
 /** What a search asks, under the back end's names. */
 export type SearchQuery = Readonly<Record<string, unknown>>;
@@ -20,7 +22,34 @@ const NOT_SENT = new Set<string>([
   'ver',
 ]);
 
+/** What only a building has, beside its amenities. */
+const OF_BUILDINGS = new Set<string>([
+  'age',
+  'amenities',
+  'apartment',
+  'apartment_types',
+  'bathrooms',
+  'max_age',
+  'max_poss',
+  'min_age',
+  'min_poss',
+  'possession',
+]);
+
 const MOST_PLACES = 6;
+
+/**
+ * Once only plots are looked for, nobody sees what was chosen for buildings before. It waits until they are looked for
+ * again.
+ */
+export const withoutHidden = (filters: FilterParams): FilterParams => {
+  const { serviceName = SERVICE_TYPE.BUY_LC, isCommercial, isFlatmates } = filters;
+  if (serviceName !== SERVICE_TYPE.BUY_LC || isCommercial || isFlatmates || !isPlotSearch(filters))
+    return filters;
+  return Object.fromEntries(
+    Object.entries(filters).filter(([name]) => !OF_BUILDINGS.has(name) && !name.startsWith('has_')),
+  );
+};
 
 const isSaid = (value: unknown): boolean =>
   typeof value === 'number' ? !Number.isNaN(value) : typeof value === 'boolean' ? value : !isEmpty(value);
@@ -87,7 +116,7 @@ const WRITE: Readonly<Record<string, Write>> = {
 
 const queryOf = (filters: FilterParams): SearchQuery => {
   const all: SearchQuery = Object.fromEntries([
-    ...Object.entries(filters).filter(([key, value]) => !NOT_SENT.has(key) && isSaid(value)),
+    ...Object.entries(withoutHidden(filters)).filter(([key, value]) => !NOT_SENT.has(key) && isSaid(value)),
     ...pagingOf(filters),
   ]);
   const query: Record<string, unknown> = { show_aggregations: false };

@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { TagChip } from '../../../ui/choices/TagChip';
 import { useRoles } from '../../../ui/theme/DarkLook';
+import { FONTS } from '../../../ui/theme/FONTS';
 import type { LocationEntity } from '../../search/FilterParams';
 import { shortName } from './placeTexts';
 
@@ -33,6 +34,7 @@ export const PlaceChips = ({ places, isNarrow, onRemove }: PlaceChipsProps) => {
             label={shortName(place)}
             onIconPress={() => onRemove(place)}
             style={styles.chip}
+            textStyle={FONTS.getFontStyle()}
           />
         ))}
       </ScrollView>

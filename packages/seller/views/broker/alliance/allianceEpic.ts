@@ -12,7 +12,7 @@ import { fetchSellerAllianceCardData, saveAllianceCardData, type AllianceSlot } 
 /** As the service knows sellers’ homes, and the place on them. */
 const PLACE = { domain: 5, placeholder_ids: 72 };
 /** What the banner is called among a card's details. */
-const BANNER_IMAGE = /^banner[ _]image$/i;
+const BANNER_IMAGE = 'Banner image';
 
 const NO_SLOT: AllianceSlot = { allianceSlotRedirectionURL: '', allianceSlotImgURL: '' };
 
@@ -24,7 +24,7 @@ export const parseAllianceCardData = (data: unknown, userType: string): Alliance
   const [entity] = recordsIn(recordsIn(data)[0]?.entity_details);
   const { redirection_url, ad_slot_seller_type: sellers } = fieldsOf(entity?.slot_product_mappings);
   if (!isFor(sellers, userType)) return NO_SLOT;
-  const banner = recordsIn(entity?.card_details).find(({ title }) => BANNER_IMAGE.test(textOf(title)));
+  const banner = recordsIn(entity?.card_details).find(({ title }) => title === BANNER_IMAGE);
   return {
     allianceSlotRedirectionURL: textOf(redirection_url),
     allianceSlotImgURL: textOf(fieldsOf(banner?.card_images_info).banner_image_url),

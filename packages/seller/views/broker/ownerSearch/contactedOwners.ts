@@ -42,13 +42,14 @@ const detailsAddress = (service: ContactedService, ids: string): string => {
     : RENT_SEARCH_URLS.getBulkDetails + queryOf({ rent_ids: ids, ...more });
 };
 
-/** The homes of contacted owners, in the order of the contacts. What nothing more is known of has no card. */
+/** The homes of contacted owners, in the order of the contacts. Of one that is gone, nothing but its id is left. */
 export const parseOwnerContactedData = (
   data: unknown,
   contactedProperties: readonly AnswerFields[],
 ): ListingHit[] => {
   const homes = new Map(parseListResponse({ hits: data }).hits.map((home) => [String(home.id), home]));
-  return contactedProperties.flatMap((contact) => homes.get(homeIdOf(contact)) ?? []);
+  const ids = contactedProperties.map(homeIdOf).filter(Boolean);
+  return ids.flatMap((id) => homes.get(id) ?? parseListResponse({ hits: [{ id }] }).hits);
 };
 
 const lists = createPagedList({
@@ -72,6 +73,7 @@ const lists = createPagedList({
     // Whoever has contacted nobody is told so.
     if (isEmpty(page)) throw new Error('The answer tells of no contacts');
     const contacts = recordsIn(page.contacted_properties);
+    if (!Array.isArray(details)) throw new Error('The answer tells of no homes');
     return {
       items: parseOwnerContactedData(details, contacts),
       received: contacts.length,

@@ -79,6 +79,15 @@ test('the homes of owners come page by page, as many as were counted, and none t
   expect(Math.max(...items.map(({ updated_at }) => Number(updated_at)))).toBeLessThanOrEqual(midnight);
 });
 
+test('who picks a locality sees no homes from around it', async () => {
+  const { send, getState } = await start();
+  const base = PLACES.filter(({ label }) => label === 'Kondapur');
+  await send(searchOwners({ ...inHyderabad, base }));
+  const places = getOwnerHomes(getState()).items.map(({ address }) => address);
+  expect(places).not.toEqual([]);
+  expect(places.filter((address) => !String(address).includes('Kondapur'))).toEqual([]);
+});
+
 test('homes for sale don’t stay when the search goes on to homes for rent', async () => {
   const { send, getState } = await start();
   await send(searchOwners(inHyderabad));

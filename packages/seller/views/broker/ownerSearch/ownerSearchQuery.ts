@@ -19,7 +19,8 @@ export const yesterdayInSeconds = (exclusive = true): number => {
 };
 
 const ownersQuery = (params: FilterParams, exclusive: boolean): SearchQuery => ({
-  ...serializeFilterParams(params),
+  // Whoever picks a locality doesn't mean those around it.
+  ...serializeFilterParams({ ...params, radius: undefined }),
   ...OWNERS,
   max_date_added_in_seconds: yesterdayInSeconds(exclusive),
 });

@@ -1,5 +1,7 @@
 import { isDirectFilter } from '@tavreno/common/domain/search/filters/directChips';
+import { isPlotSearch } from '@tavreno/common/domain/search/filters/filterSets';
 import type { ChipFilter } from '@tavreno/common/domain/search/filters/inlineChips';
+import type { FilterParams } from '@tavreno/common/domain/search/FilterParams';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 
 /** How a chip works: it opens a sheet of options, or turns one value on and off. */
@@ -71,13 +73,23 @@ export const RENT_OPEN_FILTERS_CONFIG = rowOf(8, [
 /** All are owners, and they are looked for in localities, not around a point. */
 const NOT_AMONG_OWNERS: readonly ChipFilter[] = ['Owner_Listed', 'Radius'];
 
+const NOT_OF_PLOTS: readonly ChipFilter[] = [
+  'Bhk',
+  'Ready_To_Move',
+  'Possession',
+  'Amenities',
+  'Age_Of_Property',
+  'Bathrooms',
+];
+
 /** The chips over the owners' homes: at once, and behind the control for more. */
 export const ownerChips = (
-  service: string | undefined,
+  search: FilterParams,
 ): { first: readonly ChipFilter[]; more: readonly ChipFilter[] } => {
-  const { filters, moreFiltersStart } =
-    service === SERVICE_TYPE.RENT_LC ? RENT_OPEN_FILTERS_CONFIG : BUY_OPEN_FILTERS_CONFIG;
+  const isRent = search.serviceName === SERVICE_TYPE.RENT_LC;
+  const { filters, moreFiltersStart } = isRent ? RENT_OPEN_FILTERS_CONFIG : BUY_OPEN_FILTERS_CONFIG;
+  const leftOut = [...NOT_AMONG_OWNERS, ...(!isRent && isPlotSearch(search) ? NOT_OF_PLOTS : [])];
   const shown = (part: readonly QuickFilter[]): readonly ChipFilter[] =>
-    part.map(({ name }) => name).filter((name) => !NOT_AMONG_OWNERS.includes(name));
+    part.map(({ name }) => name).filter((name) => !leftOut.includes(name));
   return { first: shown(filters.slice(0, moreFiltersStart)), more: shown(filters.slice(moreFiltersStart)) };
 };

@@ -1,6 +1,7 @@
 import Search from 'lucide-react-native/icons/search';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { shortName } from '@tavreno/common/domain/places/picker/placeTexts';
 import { InlineFilters } from '@tavreno/common/domain/search/filters/InlineFilters';
 import { getRecentSearchString } from '@tavreno/common/domain/search/filterSummary';
 import { questionOf } from '@tavreno/common/domain/search/questionOf';
@@ -38,8 +39,8 @@ export const OwnerHomesScreen = () => {
   const list = useSellerSelector(getOwnerHomes);
   const isCurrent = useSellerSelector(areHomesOfSearch);
   const [isLimitReached, setLimitReached] = useState(false);
-  const { serviceName = '' } = filters;
-  const { first, more } = ownerChips(serviceName);
+  const { base = [], serviceName = '' } = filters;
+  const { first, more } = ownerChips(filters);
   const isIncomplete = validateRG(filters);
 
   useEffect(() => {
@@ -52,7 +53,10 @@ export const OwnerHomesScreen = () => {
   const renderTop = () => (
     <View style={styles.top}>
       <RoleText numberOfLines={2} style={styles.summary} testID="ownerSearchSummary">
-        {getRecentSearchString(filters)}
+        {getRecentSearchString({
+          ...filters,
+          base: base.map((place) => ({ ...place, label: shortName(place) })),
+        })}
       </RoleText>
       <InlineFilters
         // The chips of another service begin with their first.

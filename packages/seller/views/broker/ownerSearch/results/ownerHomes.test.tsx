@@ -15,8 +15,10 @@ const base = SEARCHED_LOCALITIES.filter(({ city }) => city === 'Hyderabad').map(
   type: 'POLY',
 }));
 
-const start = async (person: string) => {
-  const store = await startStore({ slices: sellerSlices, epics: brokerOwnerEpics, person });
+type Options = Parameters<typeof startStore<typeof sellerSlices>>[0];
+
+const start = async (person: string, instead?: Options['instead']) => {
+  const store = await startStore({ slices: sellerSlices, epics: brokerOwnerEpics, person, instead });
   await store.send(fetchBrokerSlotData());
   return store;
 };
@@ -75,4 +77,18 @@ test('whose time has run out keeps the numbers, and asks for more time once', as
   screen.getByTestId('contactedOwners_rent');
   expect(screen.queryByTestId('renewOwnerSlot')).toBeNull();
   expect(screen.getAllByTestId('callOwner')).toHaveLength(2);
+});
+
+test.each([
+  ['are gone leave their owners’ numbers', { data: [] }, 10],
+  ['didn’t come are asked for again', {}, 0],
+])('contacted homes that %s', async (_how, body, numbers) => {
+  const store = await start('ravi-teja', ({ url }) =>
+    url.includes('get_bulk_buy_details') ? { status: 200, body } : undefined,
+  );
+  renderWith(store, ContactedOwnersScreen);
+  await settle();
+  expect(screen.queryAllByTestId('callOwner')).toHaveLength(numbers);
+  expect(screen.queryByText('The owners didn’t load') !== null).toBe(numbers === 0);
+  expect(screen.queryByText('No owners yet')).toBeNull();
 });
