@@ -71,6 +71,7 @@ export const Sheet = ({
   const [heights, setHeights] = useState({ content: 0, room: 0 });
   // Parts of a point are no reason to scroll.
   const overflows = heights.content > heights.room + 1;
+  const most = 0.9 * getHeight();
   return (
     <SheetWindow avoidsKeyboard={avoidsKeyboard} sheet={sheet}>
       <DarkLook value={look === 'dark'}>
@@ -84,7 +85,7 @@ export const Sheet = ({
           sheet={sheet}
           style={[
             styles.panel,
-            { minHeight, maxHeight: 0.9 * getHeight(), backgroundColor: ROLES[look].card },
+            { minHeight: Math.min(minHeight ?? 0, most), maxHeight: most, backgroundColor: ROLES[look].card },
             height !== undefined && { height },
             style,
           ]}

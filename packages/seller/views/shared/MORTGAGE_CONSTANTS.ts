@@ -10,6 +10,9 @@ export const MORTGAGE_CONSTANTS = {
   VIEW_FEWER_FAQS: 'View fewer FAQs',
   DOWNLOAD_AGREEMENT: 'Download signed agreement',
   PARTNER_BANK_ACCOUNT: 'Bank account',
+  RENEWAL_AWAITED_TITLE: 'No new customers for now',
+  RENEWAL_AWAITED_TEXT:
+    'Your broker’s agreement has to be renewed first. You can add customers again once that is done.',
   NO_SUBBROKERS_TITLE: 'Nobody to assign yet',
   NO_SUBBROKERS_TEXT: 'Add sub-brokers to your team first. Then they can help you here.',
 

@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useRef, useState } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 import { toTimestamp } from '@tavreno/common/shared/dates/buildDates';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { COMMON_ICONS } from '@tavreno/common/ui/images/COMMON_ICONS';
@@ -59,11 +59,13 @@ const PinningForm = ({ project }: { project: PinningProject }) => {
   const [start, setStart] = useState(() => new Date());
   const [pinnings, setPinnings] = useState(1);
   const [contact, setContact] = useState(ownUuid);
-  const [isIncomplete, setIncomplete] = useState(false);
+  const [problem, setProblem] = useState('');
+  const page = useRef<ScrollView>(null);
+  const unitsTop = useRef(0);
   const units = unitsOf(project);
 
   const change = (next: PinningProject): void => {
-    setIncomplete(false);
+    setProblem('');
     dispatch(setSelectedProjectDetails(next));
   };
 
@@ -87,8 +89,15 @@ const PinningForm = ({ project }: { project: PinningProject }) => {
     const next = checked(project);
     dispatch(setSelectedProjectDetails(next));
     const chosen = unitsOf(next).filter(({ isSelected }) => isSelected);
-    if (units.length && !chosen.length) return setIncomplete(true);
-    if (chosen.some(({ error }) => error.area || error.price)) return;
+    if (units.length && !chosen.length) {
+      page.current?.scrollTo({ y: unitsTop.current });
+      return setProblem(UNITS_MISSING);
+    }
+    const wrong = chosen.find(({ error }) => error.area || error.price);
+    if (wrong) {
+      const { apartmentType, error } = wrong;
+      return setProblem([apartmentType, error.area ?? error.price].filter(Boolean).join(': '));
+    }
     const isOwn = contact === ownUuid;
     dispatch(
       createNpPinningSlot({
@@ -106,14 +115,21 @@ const PinningForm = ({ project }: { project: PinningProject }) => {
     <Screen
       contentStyle={styles.form}
       footer={
-        <PrimaryButton
-          disabled={pinnings > slotsBalance}
-          onPress={submit}
-          style={styles.button}
-          testID="pinProject"
-          title={PIN_THIS_PROJECT}
-        />
+        <View style={styles.footer}>
+          {problem !== '' && (
+            <RoleText accessibilityRole="alert" tone="danger">
+              {problem}
+            </RoleText>
+          )}
+          <PrimaryButton
+            disabled={pinnings > slotsBalance}
+            onPress={submit}
+            testID="pinProject"
+            title={PIN_THIS_PROJECT}
+          />
+        </View>
       }
+      scrollView={page}
       testID="pinningForm"
       title={ADD_NEW_PROJECT_PINNING}
     >
@@ -158,11 +174,14 @@ const PinningForm = ({ project }: { project: PinningProject }) => {
           {` ${PINNING_USED_FOR_DURATION}`}
         </RoleText>
       </View>
-      {units.length > 0 && <PinningUnits onChange={change} project={project} />}
-      {isIncomplete && (
-        <RoleText accessibilityRole="alert" tone="danger">
-          {UNITS_MISSING}
-        </RoleText>
+      {units.length > 0 && (
+        <View
+          onLayout={({ nativeEvent }) => {
+            unitsTop.current = nativeEvent.layout.y;
+          }}
+        >
+          <PinningUnits onChange={change} project={project} />
+        </View>
       )}
       <PinningContact onChange={setContact} uuid={contact} />
     </Screen>
@@ -179,5 +198,5 @@ const styles = StyleSheet.create({
   form: { rowGap: 20, paddingHorizontal: 16, paddingTop: 12 },
   section: { rowGap: 12 },
   tags: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginBottom: 4 },
-  button: { marginHorizontal: 16, marginVertical: 12 },
+  footer: { rowGap: 8, marginHorizontal: 16, marginVertical: 12 },
 });

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { SQ_FT } from '@tavreno/common/domain/listings/areaUnits';
 import { RequestDropped } from '@tavreno/common/frame/network/requestEpic';
@@ -53,6 +53,7 @@ export const AddProjectScreen = () => {
   const [amounts, setAmounts] = useState({ areaValue: 0, priceValue: 0 });
   const [isChecked, setChecked] = useState(false);
   const [isBusy, setBusy] = useState(false);
+  const page = useRef<ScrollView>(null);
 
   const [projectName, developerName] = [texts.projectName.trim(), texts.developerName.trim()];
   const missing = (value: string): string | undefined => (isChecked && !value ? FIELD_MISSING : undefined);
@@ -78,7 +79,8 @@ export const AddProjectScreen = () => {
   const send = async (): Promise<void> => {
     setChecked(true);
     const [city, locality] = [place.city.name, place.locality.name];
-    if (![projectName, developerName, city, locality].every(Boolean)) return;
+    // What must be there stands at the top.
+    if (![projectName, developerName, city, locality].every(Boolean)) return page.current?.scrollTo({ y: 0 });
     const { areaValue, priceValue } = amounts;
     const form = {
       ...texts,
@@ -112,6 +114,7 @@ export const AddProjectScreen = () => {
           title={SEND_REQUEST}
         />
       }
+      scrollView={page}
       testID="addProjectForm"
       title={ADD_NEW_PROJECT}
     >

@@ -21,6 +21,7 @@ import {
   setSelectedProjectDetails,
 } from './pinningActions';
 import { npPinningEpic } from './pinningEpics';
+import { PINNING_TEXTS } from './PINNING_TEXTS';
 
 const PROJECT = { id: 7, name: 'Palm Heights', unit_of_area: 'sq.ft.' };
 
@@ -91,6 +92,18 @@ test('a typed price is sent as a number, once, with the rate that follows from i
   ]);
   // The services know no such project, and say so.
   expect(screen.getByText('We don’t know this project')).toBeTruthy();
+});
+
+test('an answer that doesn’t say so is no pinning, and what is left is counted again', async () => {
+  const { dispatch, draw, sent } = await open(4, ({ method }) =>
+    method === 'POST' ? { body: { data: null } } : undefined,
+  );
+  dispatch(setSelectedProjectDetails(parsePinningProject(PROJECT, [])));
+  draw(AddProjectPinningScreen);
+  await press('pinProject');
+  expect(screen.getByText(PINNING_TEXTS.PINNING_UNCLEAR)).toBeTruthy();
+  const after = sent.slice(sent.findIndex(({ method }) => method === 'POST') + 1);
+  expect(after.some(({ url }) => url.includes('pinnings?status=active'))).toBe(true);
 });
 
 test('the last pinning is good for 30 days', async () => {

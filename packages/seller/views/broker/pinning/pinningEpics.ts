@@ -155,6 +155,9 @@ const foundProject = sellerRequest({
   ended: () => hideLoader(),
 });
 
+/** How many pinnings are left, once one may have been spent. */
+const countAgain = () => [fetchBrokerVisibilityData(), getNpPinningUsageCount()];
+
 const creation = sellerRequest({
   on: createNpPinningSlot,
   // Each one is paid for.
@@ -172,12 +175,14 @@ const creation = sellerRequest({
     return ajax.post(url, body, loginCookie(state));
   },
   done: (answer, { payload: { onSubmit } }) => {
-    onSubmit({ header: textOf(fieldsOf(fieldsOf(answer).data).msg), subHeader: '', status: true });
-    return [fetchBrokerVisibilityData(), getNpPinningUsageCount()];
+    const header = textOf(fieldsOf(fieldsOf(answer).data).msg);
+    onSubmit({ header: header || PINNING_UNCLEAR, subHeader: '', status: header !== '' });
+    return countAgain();
   },
   failed: ({ response }, { payload: { onSubmit } }) => {
-    const header = textOf(fieldsOf(fieldsOf(response).error).msg) || PINNING_UNCLEAR;
-    onSubmit({ header, subHeader: '', status: false });
+    const header = textOf(fieldsOf(fieldsOf(response).error).msg);
+    onSubmit({ header: header || PINNING_UNCLEAR, subHeader: '', status: false });
+    return header ? undefined : countAgain();
   },
   ended: () => hideLoader(),
 });

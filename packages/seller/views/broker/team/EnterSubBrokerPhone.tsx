@@ -14,7 +14,8 @@ import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { SubBrokerManagementSelectors } from './subBrokerManagement';
 import { isSubBrokerValid, setIsSubBrokerValid, setSubBrokerData } from './teamActions';
 
-const { MOBILE_ERROR_TEXT, MOBILE_PLACEHOLDER, SUB_BROKER_ERROR, VERIFY_YOUR_NUMBER } = SELLER_CONSTANTS;
+const { MOBILE_ERROR_TEXT, MOBILE_PLACEHOLDER, NUMBER_NOT_CHECKED, SEND_THEM_CODE, SUB_BROKER_ERROR } =
+  SELLER_CONSTANTS;
 
 /** Whom the broker wants in the team. */
 export const EnterSubBrokerPhone = ({ onValidate }: { onValidate: (step: number) => void }) => {
@@ -65,7 +66,7 @@ export const EnterSubBrokerPhone = ({ onValidate }: { onValidate: (step: number)
         <View accessibilityLiveRegion="polite" accessibilityRole="alert" style={styles.error}>
           <CircleAlert color={ROLES.light.danger} size={14} />
           <RoleText kind="note" style={styles.words} tone="danger">
-            {SUB_BROKER_ERROR}
+            {validity.isUnknown ? NUMBER_NOT_CHECKED : SUB_BROKER_ERROR}
           </RoleText>
         </View>
       )}
@@ -74,7 +75,7 @@ export const EnterSubBrokerPhone = ({ onValidate }: { onValidate: (step: number)
         isBusy={isBusy}
         onPress={check}
         testID="checkSubBroker"
-        title={VERIFY_YOUR_NUMBER}
+        title={SEND_THEM_CODE}
       />
     </View>
   );

@@ -25,10 +25,13 @@ export const SubBrokerPages = ({ status, page, renderRow, empty }: SubBrokerPage
   const { current_page: current, total_pages: total } = page?.meta ?? { current_page: 1, total_pages: 1 };
   const show = (next: number): void => void dispatch(fetchSubBrokerList({ page: next, status }));
   const isLoading = asked.status === 'pending';
+  const isTurning = isLoading && asked.page !== current;
   return (
     <View>
-      {page && (page.sub_brokers.length ? page.sub_brokers.map(renderRow) : empty)}
-      {asked.status === 'error' && <TryAgain onPress={() => show(current)} />}
+      <View style={isTurning && styles.turning}>
+        {page && (page.sub_brokers.length ? page.sub_brokers.map(renderRow) : empty)}
+      </View>
+      {asked.status === 'error' && <TryAgain onPress={() => show(asked.page ?? current)} />}
       {isLoading && !page && (
         <Loading style={styles.loading}>
           <ActivityIndicator color={ROLES.light.accent} />
@@ -39,4 +42,4 @@ export const SubBrokerPages = ({ status, page, renderRow, empty }: SubBrokerPage
   );
 };
 
-const styles = StyleSheet.create({ loading: { padding: 16 } });
+const styles = StyleSheet.create({ loading: { padding: 16 }, turning: { opacity: 0.4 } });

@@ -1,4 +1,5 @@
 import { recordsIn, wordOf } from '@tavreno/common/domain/listings/listingFields';
+import type { Asked } from '@tavreno/common/frame/network/requestStatus';
 import { fieldsOf, numberIn, textOf } from '@tavreno/common/shared/utilities/answerFields';
 
 /** Somebody who works for a broker, as the back end tells them. */
@@ -22,7 +23,12 @@ export interface SubBrokerValidity {
   readonly valid?: boolean;
   /** They have an account. */
   readonly exists?: boolean;
+  /** The question didn't get through. */
+  readonly isUnknown?: boolean;
 }
+
+/** How far the request for a list is, and which page it wants or didn’t get. */
+export type AskedPage = Asked & { readonly page?: number };
 
 /** What a broker types of somebody who joins. */
 export interface TypedSubBroker {

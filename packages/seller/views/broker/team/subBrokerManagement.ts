@@ -2,7 +2,13 @@ import { keepRequests, NOT_ASKED, type Asked } from '@tavreno/common/frame/netwo
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
 import { createImmutableReducer } from '@tavreno/common/frame/state/createImmutableReducer';
 import type { PartialSellerState as State } from '../../shared/state/SellerState';
-import type { SubBrokerPage, SubBrokerRecord, SubBrokerValidity, TypedSubBroker } from './SubBrokerRecord';
+import type {
+  AskedPage,
+  SubBrokerPage,
+  SubBrokerRecord,
+  SubBrokerValidity,
+  TypedSubBroker,
+} from './SubBrokerRecord';
 import type { SubBrokerSlots } from './SubBrokerSlots';
 import {
   fetchSubBrokerSlots,
@@ -33,7 +39,7 @@ interface SubBrokerManagement {
     subBrokers: readonly SubBrokerRecord[];
     pageNumber: number;
   };
-  lists: { active: Asked; inactive: Asked };
+  lists: { active: AskedPage; inactive: AskedPage };
   requests: { search: Asked; slots: Asked };
 }
 

@@ -108,6 +108,43 @@ test.each([
   expect(sent.at(-1)?.url).toMatch(/sub-brokers$/);
 });
 
+test('who can’t be asked isn’t said to be refused', async () => {
+  await openTeam(({ url }) => (url.includes('sub-brokers/otp') ? { status: 500, body: {} } : undefined));
+  await press('addSubBroker');
+  write('subBrokerPhone_input', NEW_NUMBER);
+  await press('checkSubBroker');
+  expect(screen.getByText(SELLER_CONSTANTS.NUMBER_NOT_CHECKED)).toBeTruthy();
+  expect(screen.queryByText(SELLER_CONSTANTS.SUB_BROKER_ERROR)).toBeNull();
+});
+
+test('nobody has joined who isn’t named by the answer', async () => {
+  const { send } = await start(({ url, method }) =>
+    method === 'POST' && url.endsWith('/sub-brokers') ? { body: { data: null } } : undefined,
+  );
+  const callback = jest.fn();
+  const onFailed = jest.fn();
+  await send(createSubBroker({ body: { phone: NEW_NUMBER, otp: '1234' }, callback, onFailed }));
+  expect([callback.mock.calls, onFailed.mock.calls]).toEqual([[], [[false]]]);
+});
+
+test('a page that didn’t come is asked for again, and the team is still there', async () => {
+  let isDown = false;
+  const { sent } = await openTeam(({ url }) => {
+    if (!url.includes('sub-brokers/pages') || url.includes('inactive')) return undefined;
+    const people = [{ uuid: 'ravi', name: 'Ravi Teja' }];
+    return {
+      body: isDown ? { data: null } : { sub_brokers: people, meta: { current_page: 1, total_pages: 3 } },
+    };
+  });
+  isDown = true;
+  fireEvent.press(screen.getByLabelText('Page 2'));
+  await settle();
+  expect(screen.getByText('Ravi Teja')).toBeTruthy();
+  fireEvent.press(screen.getByText('Try again'));
+  await settle();
+  expect(sent.at(-1)?.url).toContain('&page=2');
+});
+
 test('who wants another number isn’t led back by a code for the old one', async () => {
   await openTeam();
   await press('addSubBroker');

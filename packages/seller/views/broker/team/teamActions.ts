@@ -1,6 +1,11 @@
 import { createAction } from '@reduxjs/toolkit';
-import type { Asked } from '@tavreno/common/frame/network/requestStatus';
-import type { SubBrokerRecord, SubBrokerPage, TypedSubBroker, SubBrokerValidity } from './SubBrokerRecord';
+import type {
+  AskedPage,
+  SubBrokerRecord,
+  SubBrokerPage,
+  TypedSubBroker,
+  SubBrokerValidity,
+} from './SubBrokerRecord';
 import type { SlotCaps, SubBrokerSlots } from './SubBrokerSlots';
 
 /** Whether somebody with this number may join the team. If so, they get a code. */
@@ -27,7 +32,7 @@ export const setActiveSubBroker = createAction<SubBrokerPage>('SET_ACTIVE_SUB_BR
 /** Those who have left. */
 export const setInActiveSubBrokerList = createAction<SubBrokerPage>('SET_INACTIVE_SUB_BROKER');
 /** How far the request for one of the lists is. */
-export const moveSubBrokerRequest = createAction<{ status: 'active' | 'inactive'; asked: Asked }>(
+export const moveSubBrokerRequest = createAction<{ status: 'active' | 'inactive'; asked: AskedPage }>(
   'MOVE_SUB_BROKER_REQUEST',
 );
 /** For lists that grow. */

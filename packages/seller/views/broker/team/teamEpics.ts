@@ -64,8 +64,8 @@ const isOldNumber = (phone: string, { subBrokerManagement }: SellerState): boole
   subBrokerManagement.suberBrokerDetails.phone !== phone;
 
 /** A number that has an account keeps it, whatever became of its second code. */
-const refuseNumber = ({ subBrokerManagement }: SellerState) =>
-  setIsSubBrokerValid({ validity: { ...subBrokerManagement.validity, valid: false } });
+const refuseNumber = ({ subBrokerManagement }: SellerState, isUnknown = false) =>
+  setIsSubBrokerValid({ validity: { ...subBrokerManagement.validity, valid: false, isUnknown } });
 
 const phoneCheck = sellerRequest({
   on: isSubBrokerValid,
@@ -74,7 +74,7 @@ const phoneCheck = sellerRequest({
   done: (answer, { payload: { phone } }, state) => {
     if (isOldNumber(phone, state)) return undefined;
     const { valid, exists } = fieldsOf(answer);
-    if (valid !== true) return refuseNumber(state);
+    if (valid !== true) return refuseNumber(state, valid !== false);
     return [
       setIsSubBrokerValid({ validity: { valid, exists: exists === true } }),
       ...(exists === true ? [] : [showNewToast(`${OTP_SENT_TO} ${phone}`)]),
@@ -83,7 +83,7 @@ const phoneCheck = sellerRequest({
   failed: (error, { payload: { phone } }, state) => {
     if (isOldNumber(phone, state)) return undefined;
     const message = messageOf(error);
-    return [refuseNumber(state), ...(message ? [showNewToast(message)] : [])];
+    return [refuseNumber(state, true), ...(message ? [showNewToast(message)] : [])];
   },
 });
 
@@ -96,15 +96,22 @@ const creation = sellerRequest({
   request: ({ payload: { body } }, state, { ajax }) =>
     ajax.post(teamUrls.createSubBrokerPost(), body, loginHeader(state)),
   done: (answer, { payload: { callback, onFailed } }, state) => {
-    if (isEmpty(answer)) return void onFailed?.(false);
+    const created = readSubBroker(answer);
+    if (!created.uuid && !created.name) {
+      onFailed?.(false);
+      return [showNewToast(SUPPORT_MSG), ...teamHasChanged(state)];
+    }
     callback(CAP_STEP);
-    return [setCreatedSubBrokerData(readSubBroker(answer)), ...teamHasChanged(state)];
+    return [setCreatedSubBrokerData(created), ...teamHasChanged(state)];
   },
-  failed: (error, { payload: { onFailed } }) => {
+  failed: (error, { payload: { onFailed } }, state) => {
     const { error: refusal, errors } = fieldsOf(error.response);
     const isCodeRefused = error.status === UNAUTHORISED;
     onFailed?.(isCodeRefused);
-    return showNewToast((isCodeRefused ? textOf(refusal) : firstOf(errors)) || SUPPORT_MSG);
+    const message = (isCodeRefused ? textOf(refusal) : firstOf(errors)) || SUPPORT_MSG;
+    // Without a refusal they may have joined all the same.
+    const isRefused = error.status >= 400 && error.status < 500;
+    return [showNewToast(message), ...(isRefused ? [] : teamHasChanged(state))];
   },
 });
 
@@ -112,15 +119,17 @@ const list = sellerRequest({
   on: fetchSubBrokerList,
   overlap: 'latest',
   key: ({ payload: { status = 'active' } }) => status,
-  begin: ({ payload: { status = 'active' } }) =>
-    moveSubBrokerRequest({ status, asked: { status: 'pending' } }),
+  begin: ({ payload: { page, status = 'active' } }) =>
+    moveSubBrokerRequest({ status, asked: { status: 'pending', page } }),
   request: ({ payload: { page, status = 'active' } }, state, { ajax }) =>
     ajax.get(
       `${teamUrls.createSubBrokerGet()}&status=${status}&page=${page}&records_per_page=${PAGE_SIZE}`,
       loginHeader(state),
     ),
-  done: (answer, { payload: { status = 'active' } }) => {
-    if (isEmpty(answer)) return moveSubBrokerRequest({ status, asked: { status: 'error' } });
+  done: (answer, { payload: { page: wanted, status = 'active' } }) => {
+    // Nobody's team is gone because an answer doesn't tell it.
+    if (!Array.isArray(fieldsOf(answer).sub_brokers))
+      return moveSubBrokerRequest({ status, asked: { status: 'error', page: wanted } });
     const came = moveSubBrokerRequest({ status, asked: { status: 'success' } });
     const page = readSubBrokerPage(answer);
     if (status === 'inactive') return [came, setInActiveSubBrokerList(page)];
@@ -136,8 +145,8 @@ const list = sellerRequest({
       }),
     ];
   },
-  failed: (_error, { payload: { status = 'active' } }) =>
-    moveSubBrokerRequest({ status, asked: { status: 'error' } }),
+  failed: (_error, { payload: { page, status = 'active' } }) =>
+    moveSubBrokerRequest({ status, asked: { status: 'error', page } }),
 });
 
 const search = sellerRequest({

@@ -50,7 +50,7 @@ const AgreementNodeView = ({ node, defaults }: { node: AgreementNode; defaults: 
     <View style={styles.list}>
       {node.items.map((item, index) => (
         <View key={item} style={styles.item}>
-          {markers[index] && <AgreementText look={{ ...look, align: 'left' }} text={markers[index]} />}
+          {markers[index] ? <AgreementText look={{ ...look, align: 'left' }} text={markers[index]} /> : null}
           <AgreementText look={look} style={styles.itemText} text={item} />
         </View>
       ))}

@@ -74,10 +74,10 @@ const usePartnerData = (): void => {
     dispatch(getOnboardingStatus());
     dispatch(getPartnerDetails());
     dispatch(getUserInvoiceReadyStatus());
-    dispatch(getReasonsForRejection());
     // The way to them is hidden while they are asked for.
     if (lacksContacts) dispatch(getHelpAndSupportContactInfo());
     if (!hasTeam) return;
+    dispatch(getReasonsForRejection());
     dispatch(getAllSubbrokers());
     dispatch(getAssignedSubBrokers());
   });

@@ -23,11 +23,11 @@ export const PartnerActionLine = ({
   testID,
 }: PartnerActionLineProps) => (
   <PressArea onPress={onPress} style={styles.line} testID={testID}>
-    <Icon color={ROLES.light[tone]} size={14} />
+    <Icon color={ROLES.light[tone]} size={14} style={styles.icon} />
     <RoleText style={styles.title} tone={tone}>
       {title}
     </RoleText>
-    <ChevronRight color={ROLES.light[tone]} size={14} />
+    <ChevronRight color={ROLES.light[tone]} size={14} style={styles.icon} />
   </PressArea>
 );
 
@@ -37,8 +37,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     columnGap: 8,
     minHeight: 44,
+    paddingVertical: 8,
     borderTopWidth: 1,
     borderTopColor: ROLES.light.line,
   },
+  icon: { flexShrink: 0 },
   title: { ...FONTS.getFontStyle('500'), flexShrink: 1 },
 });

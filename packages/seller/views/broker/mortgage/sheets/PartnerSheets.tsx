@@ -1,3 +1,5 @@
+import { useSellerSelector } from '../../../shared/state/useSellerSelector';
+import { UserSelectors } from '../../../shared/UserSelectors';
 import { AgreementExpiredSheet } from './AgreementExpiredSheet';
 import {
   AgreementRenewInVerificationBS,
@@ -10,17 +12,21 @@ import {
   BankAccountUpdateRejectedBS,
   BankAccountUpdateSuccessBS,
 } from './BankAccountSheets';
+import { RenewalAwaitedSheet } from './RenewalAwaitedSheet';
 
 /** All that opens by a name of `MORTGAGE_BS_NAMES`. They draw nothing until then. */
-export const PartnerSheets = () => (
-  <>
-    <AgreementExpiredSheet />
-    <AgreementRenewRequestSuccessBS />
-    <AgreementRenewInVerificationBS />
-    <AgreementRenewRejectedBS />
-    <AgreementRenewSuccessBS />
-    <BankAccountUpdateInVerificationBS />
-    <BankAccountUpdateRejectedBS />
-    <BankAccountUpdateSuccessBS />
-  </>
-);
+export const PartnerSheets = () => {
+  const isSubBroker = useSellerSelector(UserSelectors.isUserSubbroker);
+  return (
+    <>
+      {isSubBroker ? <RenewalAwaitedSheet /> : <AgreementExpiredSheet />}
+      <AgreementRenewRequestSuccessBS />
+      <AgreementRenewInVerificationBS />
+      <AgreementRenewRejectedBS />
+      <AgreementRenewSuccessBS />
+      <BankAccountUpdateInVerificationBS />
+      <BankAccountUpdateRejectedBS />
+      <BankAccountUpdateSuccessBS />
+    </>
+  );
+};

@@ -7,9 +7,11 @@ import { mortgageStrings } from '../mortgageStrings';
 export const RejectionRemarks = ({ remarks }: { remarks: readonly string[] }) =>
   remarks.length > 0 && (
     <Column gap={16}>
-      {remarks.map((remark, index) => (
-        <RoleText key={remark}>{`${index + 1}. ${remark}`}</RoleText>
-      ))}
+      {remarks
+        .map((remark, index) => `${index + 1}. ${remark}`)
+        .map((line) => (
+          <RoleText key={line}>{line}</RoleText>
+        ))}
       <RoleText style={styles.centred} tone="quiet">
         {mortgageStrings.PHRASES.REJECTION_FOOTER}
       </RoleText>

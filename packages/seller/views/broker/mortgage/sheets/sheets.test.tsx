@@ -66,6 +66,21 @@ test.each<[Decisions, string | undefined]>([
   expect(act).toHaveBeenCalledTimes(obstacle ? 0 : 1);
 });
 
+test.each<Decisions>([
+  { loanAgreement: 'expired' },
+  { loanRenewal: 'requested' },
+  { loanRenewal: 'rejected' },
+])('who helps a partner with %j only hears that it has to be renewed', async (decisions) => {
+  const { send } = await open({ person: 'imran-joshi', decisions });
+  await send(...refresh);
+  await press('add');
+  expect(screen.getByText('No new customers for now')).toBeOnTheScreen();
+  expect(screen.queryByText('Request to Renew Agreement')).toBeNull();
+  expect(screen.queryByText(/signature/)).toBeNull();
+  await pressText('Close');
+  expect(act).not.toHaveBeenCalled();
+});
+
 test('who isn’t a partner yet gets to the page where one joins', async () => {
   const { opened } = await open({ person: 'suresh-joshi' });
   await press('add');

@@ -5,6 +5,7 @@ import { SELLER_CONSTANTS } from '../../../shared/SELLER_CONSTANTS';
 import { SELLER_URLS } from '../../../shared/SELLER_URLS';
 import { useSellerDispatch } from '../../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../../shared/state/useSellerSelector';
+import { UserSelectors } from '../../../shared/UserSelectors';
 import { useSellerNavigation } from '../../../shared/useSellerNavigation';
 import { getOnboardingStatus, getPartnerDetails, toggleMortgageBS } from '../MortgageActions';
 import { MORTGAGE_BS_NAMES } from '../mortgageConstants';
@@ -36,6 +37,7 @@ export const useAgreementActionGate = () => {
   const navigation = useSellerNavigation();
   const standing = useSellerSelector(MortgageUserSelector.getPartnerStanding);
   const agreement = useSellerSelector(MortgageUserSelector.getCurrentAgreementPreviewDetails);
+  const isSubBroker = useSellerSelector(UserSelectors.isUserSubbroker);
   const waiting = useRef<() => void>(undefined);
 
   const join = (): void =>
@@ -48,7 +50,8 @@ export const useAgreementActionGate = () => {
   const pass = (action: () => void): void => {
     if (standing === 'newcomer') return join();
     const obstacle = obstacleOf(agreement);
-    if (obstacle) dispatch(toggleMortgageBS(obstacle, true));
+    // Who only helps can do nothing about it: they just hear that it has to be renewed.
+    if (obstacle) dispatch(toggleMortgageBS(isSubBroker ? AGREEMENT_EXPIRED : obstacle, true));
     else if (agreement.status) action();
     else dispatch(showNewToast(SELLER_CONSTANTS.ERROR_MSG));
     return undefined;

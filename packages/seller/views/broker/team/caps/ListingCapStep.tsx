@@ -38,12 +38,12 @@ const SharingOut = ({
   const [isBusy, setBusy] = useState(false);
   const [refusal, setRefusal] = useState('');
   const people = Object.entries(rows);
-  const isExceeded = getCapColumns(slots.meta).some(
+  const exceeded = getCapColumns(slots.meta).find(
     (column) => sharedOut(Object.values(rows), column) > column.total,
   );
   const leftWithout = people.find(([id, row]) => isBroughtToZero(slots.rows[id], row))?.[1];
   const zeroText = leftWithout && `${leftWithout.name}: ${LISTING_CANNOT_BE_ZERO}`;
-  const problem = isExceeded ? CAPS_EXCEEDED : (zeroText ?? refusal);
+  const problem = exceeded ? `${exceeded.name}: ${CAPS_EXCEEDED}` : (zeroText ?? refusal);
 
   const save = (): void => {
     Keyboard.dismiss();
@@ -84,7 +84,7 @@ const SharingOut = ({
         </RoleText>
       )}
       <PrimaryButton
-        disabled={isExceeded || leftWithout !== undefined}
+        disabled={exceeded !== undefined || leftWithout !== undefined}
         isBusy={isBusy}
         onPress={save}
         testID="saveCaps"

@@ -33,6 +33,7 @@ export const ListingCapTable = ({ data, saved, updateSubbrokers, children }: Lis
     <ScrollView
       keyboardShouldPersistTaps="handled"
       nestedScrollEnabled
+      persistentScrollbar
       style={styles.table}
       testID="capTable"
     >
@@ -62,7 +63,7 @@ export const ListingCapTable = ({ data, saved, updateSubbrokers, children }: Lis
             </RoleText>
           </View>
         </View>
-        <ScrollView horizontal keyboardShouldPersistTaps="handled">
+        <ScrollView horizontal keyboardShouldPersistTaps="handled" persistentScrollbar>
           <View>
             <SlotCapHeader meta={data.meta} />
             {people.map(({ id, row }) => (
