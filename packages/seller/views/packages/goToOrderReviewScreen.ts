@@ -35,6 +35,13 @@ const serviceOf = ({ property_category_id: category, user_flats: flats }: Partia
   return flats?.[0]?.is_rent ? SERVICE_RENT : SERVICE_SELL;
 };
 
+/** Whether a listing can have a package. Until the prices have come, nobody knows. */
+export const isSoldFor = (
+  { results }: PackagePrices,
+  listing: Partial<ListingRecord>,
+  packageType: string,
+): boolean => isEmpty(results) || Boolean(results?.[serviceOf(listing).toUpperCase()]?.[packageType]);
+
 /** Leads an owner to the order of a package for their listing. */
 export const goToOrderReviewScreen = ({
   packagePricesInfo,

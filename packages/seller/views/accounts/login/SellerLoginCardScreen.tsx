@@ -41,8 +41,8 @@ export const SellerLoginCardScreen = ({ navigation, params }: SellerLoginCardPro
   const canCall = useSellerSelector(getVerifyNonTruecaller) && !hasTruecaller;
 
   useEffect(() => {
-    if (isDone) openAfterLogin();
-  }, [isDone]);
+    if (isDone) openAfterLogin(fromPackagePage);
+  }, [isDone, fromPackagePage]);
   useEffect(() => {
     if (user.isLoggedIn) dispatch(disableOnboardingAuth());
   }, [dispatch, user.isLoggedIn]);
@@ -64,7 +64,7 @@ export const SellerLoginCardScreen = ({ navigation, params }: SellerLoginCardPro
           screen_name: EL.SELLER_SCREEN,
         })
       }
-      onLoginComplete={openAfterLogin}
+      onLoginComplete={() => openAfterLogin(fromPackagePage)}
       onOwnerReady={openAfterSignUp}
       phone={{ dialCode: countryData.country_code ?? INDIA, number: value }}
       stepAfterLogin={getStepAfterLogin}

@@ -5,7 +5,7 @@ import { getSellerNavigator } from '../../shared/getSellerNavigator';
 import { takeKeptLink } from '../../shared/keptLink';
 import { handleOpenURL } from '../../shared/linkActions';
 import { NetInfoSelectors } from '../../shared/NetInfoSelectors';
-import { openFront, openFrontWith } from '../../shared/resets';
+import { openFront, openFrontWith, openOverFront } from '../../shared/resets';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { SELLER_URLS } from '../../shared/SELLER_URLS';
 import { EA, EC } from '../../shared/sellerEvents';
@@ -36,9 +36,11 @@ const openKeptLink = (): boolean => {
   return true;
 };
 
-/** Where a login ends. */
-export const openAfterLogin = (): void => {
-  if (!openKeptLink()) openFront();
+/** Where a login ends. An owner who has come from the packages goes on there. */
+export const openAfterLogin = (fromPackagePage = false): void => {
+  if (openKeptLink()) return;
+  if (fromPackagePage && UserSelectors.getIsOwner(storeGetState())) openOverFront('OWNER_PACKAGE_INFO');
+  else openFront();
 };
 
 /** Where a sign-up ends. A broker begins with a listing. */

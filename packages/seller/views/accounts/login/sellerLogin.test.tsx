@@ -14,6 +14,7 @@ import { SellerLoginCardScreen } from './SellerLoginCardScreen';
 jest.mock('react-native-webview', () => ({}));
 
 const OWNER = '9000000002';
+const BROKER = '9000000003';
 const NEW = '9876543210';
 
 const resetRoot = jest.fn();
@@ -35,8 +36,8 @@ const start = async () => {
   return {
     ...store,
     lastCode,
-    open: async (): Promise<void> => {
-      renderWith(store, <SellerLoginCardScreen navigation={leave} params={{}} />);
+    open: async (params = {}): Promise<void> => {
+      renderWith(store, <SellerLoginCardScreen navigation={leave} params={params} />);
       await settle();
     },
     logIn: async (phone: string): Promise<void> => {
@@ -103,6 +104,18 @@ test('a new broker whose address somebody else has becomes a broker with a firm,
   act(goOn);
   expect(resetRoot.mock.lastCall?.[0].routes[0]).toMatchObject({ name: 'sellerHome' });
   expect(navigate).toHaveBeenCalledWith('SELLER_WEBVIEW_SCREEN', expect.anything());
+});
+
+test.each([
+  ['an owner', OWNER, ['sellerHome', 'OWNER_PACKAGE_INFO']],
+  ['a broker', BROKER, ['sellerHome']],
+])('%s who logs in on the page of an owner’s packages goes on at %j', async (_who, phone, pages) => {
+  const { open, logIn } = await start();
+  await open({ fromPackagePage: true });
+  await logIn(phone);
+  expect(resetRoot).toHaveBeenLastCalledWith(
+    expect.objectContaining({ routes: pages.map((name) => expect.objectContaining({ name }) as object) }),
+  );
 });
 
 test('a link that a guest has opened opens after the login, once', async () => {

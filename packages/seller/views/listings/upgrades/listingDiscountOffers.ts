@@ -1,5 +1,7 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { isSoldFor } from '../../packages/goToOrderReviewScreen';
 import { types } from '../../packages/listingPackage';
+import { getPackagePricesInfo, type PackagePrices } from '../../packages/owner/packagePrices';
 import { getPackageTitleName } from '../../packages/packageTitles';
 import {
   getPkgNameExpDate,
@@ -23,15 +25,21 @@ const betterThan = (key: string): string => {
   return key.includes('ASSIST') ? types.super_assist : types.assisted;
 };
 
-/** The first discount whose listing is known. */
+/** The first discount whose listing is known, and for which its package is sold. */
 const firstOffer = (
+  prices: PackagePrices,
   records: readonly ListingDiscountRecord[],
   read: (record: ListingDiscountRecord) => readonly [discount: ListingDiscount | undefined, key: string],
 ): ListingDiscountOffer | undefined => {
   for (const record of records) {
     const [discount, packageType] = read(record);
     const { listingInfo } = record;
-    if (discount && packageType && listingInfo?.id !== undefined)
+    if (
+      discount &&
+      packageType &&
+      listingInfo?.id !== undefined &&
+      isSoldFor(prices, listingInfo, packageType)
+    )
       return { discount, listingInfo, packageType, packageName: getPackageTitleName(packageType) };
   }
   return undefined;
@@ -39,9 +47,12 @@ const firstOffer = (
 
 const keyOf = (discount?: ListingDiscount): string => getPkgNameExpDate(discount).packageType ?? '';
 
-export const getRenewalOffer = createSelector([HomeSelectors.getOwnerRenewData], (records) =>
-  firstOffer(records, ({ renewInfo }) => [renewInfo, keyOf(renewInfo)]),
+export const getRenewalOffer = createSelector(
+  [getPackagePricesInfo, HomeSelectors.getOwnerRenewData],
+  (prices, records) => firstOffer(prices, records, ({ renewInfo }) => [renewInfo, keyOf(renewInfo)]),
 );
-export const getUpgradeOffer = createSelector([HomeSelectors.getOwnerUpsellData], (records) =>
-  firstOffer(records, ({ upsellInfo }) => [upsellInfo, betterThan(keyOf(upsellInfo))]),
+export const getUpgradeOffer = createSelector(
+  [getPackagePricesInfo, HomeSelectors.getOwnerUpsellData],
+  (prices, records) =>
+    firstOffer(prices, records, ({ upsellInfo }) => [upsellInfo, betterThan(keyOf(upsellInfo))]),
 );

@@ -129,10 +129,14 @@ test.each([
   store.dispatch(
     setUpsellDiscount([
       { listingInfo: {}, upsellInfo: { amount: 100, package_type } },
+      // No package is sold for it.
+      { listingInfo: { id: 5, user_flats: [{ is_rent: false }] }, upsellInfo: { amount: 900, package_type } },
       { listingInfo: flat(7), upsellInfo: { amount: 500, package_type } },
     ]),
   );
-  store.dispatch(fetchOwnerPackagePriceSuccess({ data: { results: { RENT: {} } } }));
+  store.dispatch(
+    fetchOwnerPackagePriceSuccess({ data: { results: { RENT: { ASSISTED: {}, SUPER_ASSIST: {} } } } }),
+  );
   const page = renderWith(store, UpgradeBanner);
   setNavigationRef('SELLER', { current: page.navigation } as never);
   const banner = screen.queryByTestId('upsell_banner');

@@ -74,8 +74,8 @@ const Group = ({ group: { packageCategory, packages }, ordered, onBuy }: GroupPr
           <BrokerPackageCard
             key={item.id}
             headerColor={colors[index % colors.length]}
-            isBusy={ordered?.rentId === item.rentId}
-            isDisabled={ordered !== undefined && ordered.rentId !== item.rentId}
+            isBusy={ordered?.id === item.id}
+            isDisabled={ordered !== undefined && ordered.id !== item.id}
             item={item}
             onBuy={() => onBuy(item)}
           />

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { getFormattedPrice } from '@tavreno/common/shared/format/amountText';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
@@ -84,6 +84,11 @@ export const BrokerPackageOptionsModal = ({
   const [kind, setKind] = useState(0);
   const [locality, setLocality] = useState<BrokerLocality>();
   const price = useSellerSelector(getChosenPrice);
+  const scroller = useRef<ScrollView>(null);
+  // On a small phone the way on lies below.
+  useEffect(() => {
+    if (price) scroller.current?.scrollToEnd();
+  }, [price]);
   const { rentId, resaleId, packageValidity } = item;
   const saleType = KINDS[kind] ?? RENT;
 
@@ -115,7 +120,7 @@ export const BrokerPackageOptionsModal = ({
     if (!locality || !price) return;
     const chosen = {
       ...item,
-      id: saleType === SALE ? resaleId : rentId,
+      productId: saleType === SALE ? resaleId : rentId,
       discountedPrice: price,
       localityId: locality.id,
     };
@@ -124,6 +129,7 @@ export const BrokerPackageOptionsModal = ({
 
   return (
     <ScrollView
+      ref={scroller}
       contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="handled"
       style={{ maxHeight: 0.8 * getHeight() }}

@@ -87,7 +87,8 @@ const styles = StyleSheet.create({
   turned: { transform: [{ rotate: '180deg' }] },
   list: { width: WIDTH, height: scale(130) },
   empty: { height: 0 },
-  row: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 12 },
+  // The last one in sight is cut off: there are more.
+  row: { minHeight: scale(50), justifyContent: 'center', paddingHorizontal: 12 },
   chosen: { backgroundColor: COLORS.purple19 },
   chosenText: { color: COLORS.white },
 });

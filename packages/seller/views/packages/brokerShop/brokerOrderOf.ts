@@ -6,6 +6,7 @@ const { BROKER_CLIENT_TYPE_ID, BROKER_OPP_STAGENAME_BUY_INIT } = SELLER_CONSTANT
 
 /** A package as it is bought. One with several products is one of them, for a locality and at its price there. */
 export interface ChosenPackage extends BrokerPackage {
+  readonly productId?: Id;
   readonly localityId?: Id;
 }
 
@@ -32,7 +33,7 @@ export const brokerOrderOf = ({ item, cityUUID, profileID, name, opportunityId }
     uuid: [cityUUID],
     opportunityPackageMappingV2Details: [
       {
-        packageId: item.id,
+        packageId: item.productId ?? item.id,
         pricingParameters: {
           cityUUID,
           promotedDays: item.packageValidity,

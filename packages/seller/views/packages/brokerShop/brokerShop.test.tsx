@@ -65,6 +65,28 @@ test('an order waits for its number, is made once, and the next package gets ano
   expect(new Set(store.orders().map(({ id }) => id)).size).toBe(2);
 });
 
+test('of two packages that are one product, the pressed one is ordered', async () => {
+  const packages = [1, 2].map((id) => ({
+    id,
+    packTitle: `No. ${id}`,
+    discountedPrice: id,
+    rentId: 9,
+    resaleId: 9,
+  }));
+  const slowly = late('/broker-opportunities/update', 3000);
+  const store = await start((request) =>
+    request.url.includes('/broker-packages/list')
+      ? { status: 200, body: { packageGroups: [{ packageCategory: 'A', packages }] } }
+      : slowly(request),
+  );
+  renderWith(store, BrokerBenefitsPage);
+  await settle();
+  press('buy_No. 2');
+  const isBusy = (id: string): unknown => screen.getByTestId(id).props.accessibilityState?.busy;
+  expect(['buy_No. 1', 'buy_No. 2'].map(isBusy)).toEqual([false, true]);
+  await settle();
+});
+
 test('who has gone back isn’t led to an order any more', async () => {
   const store = await start(late('/broker-opportunities/update', 3000));
   const page = renderWith(store, BrokerBenefitsPage);

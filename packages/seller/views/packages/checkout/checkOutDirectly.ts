@@ -1,5 +1,6 @@
 import { getSellerNavigator } from '../../shared/getSellerNavigator';
 import { HomeSelectors } from '../../shared/home';
+import type { SellerState } from '../../shared/state/SellerState';
 import { UserSelectors } from '../../shared/UserSelectors';
 import { setTimerPauseStatus } from '../countdown/setTimerPauseStatus';
 import { resetSelectedOffer } from '../offers/offerActions';
@@ -18,15 +19,18 @@ export const statusOf = (wish: OrderWish, end: OrderEnd): CheckoutRoutes['PAYMEN
   wish,
 });
 
+/** Another try costs the same, whatever is chosen on the pages between them. */
+export const asBegun = (wish: OrderWish, state: SellerState): OrderWish => ({
+  ...wish,
+  selectedOffer: wish.selectedOffer ?? HomeSelectors.getSelectedOffer(state),
+  selectedAddOns: wish.selectedAddOns ?? HomeSelectors.getSelectedAddOn(state),
+});
+
 /** Buys a package and shows how that went. A discount that shrinks stands still meanwhile. */
 export const buyAndTell = async (wanted: OrderWish, options: PayOptions): Promise<void> => {
   const { dispatch, getState } = options.store;
   const login = UserSelectors.getLoginAuthToken(getState());
-  // Another try costs the same, whatever is chosen on the pages between them.
-  const wish = {
-    ...wanted,
-    selectedOffer: wanted.selectedOffer ?? HomeSelectors.getSelectedOffer(getState()),
-  };
+  const wish = asBegun(wanted, getState());
   let hasOpened = false;
   setTimerPauseStatus(true);
   const end = await payOwnerOrder(wish, {
@@ -44,6 +48,6 @@ export const buyAndTell = async (wanted: OrderWish, options: PayOptions): Promis
     getSellerNavigator()?.navigate('PAYMENT_STATUS_SCREEN', statusOf(wish, end));
 };
 
-/** Buys a package without the review of its order: nobody chooses add-ons there. */
+/** Buys a package without the review of its order: nobody chooses add-ons here. */
 export const checkOutDirectly = (wish: OrderWish, store: SellerStore): Promise<void> =>
-  buyAndTell({ ...wish, withoutAddOns: true }, { store, isDirect: true });
+  buyAndTell({ selectedAddOns: [], ...wish }, { store, isDirect: true });

@@ -15,7 +15,8 @@ import { factsOf, projectsOf } from './packageFacts';
 import { PackageFrame } from './PackageFrame';
 import { ShortsPackageCap } from './ShortsPackageCap';
 
-const { LISTING_TYPE_ACTIVE, PACKAGE_STATUS_LIVE, SERVICE_BUY, SERVICE_PG, SERVICE_RENT } = SELLER_CONSTANTS;
+const { LISTING_FILTER_ACTIVE, PACKAGE_STATUS_LIVE, SERVICE_BUY, SERVICE_PG, SERVICE_RENT } =
+  SELLER_CONSTANTS;
 const { COUNTS_IN, DC_VIDEO_SHOOT_SHORTS, IMAGE_BASED_SHORTS, PROJECT } = MY_PACKAGES_TEXTS;
 
 /** Of which a seller has most listings online. */
@@ -40,7 +41,7 @@ const usePromotion = ({ status, productId = 0 }: BrokerPackageRecord) => {
     title: CTAtext,
     testID: 'promoteListings',
     onPress: () =>
-      void dispatch(preSelectListingTab({ service, listingType: LISTING_TYPE_ACTIVE, showLoader: true })),
+      void dispatch(preSelectListingTab({ service, listingType: LISTING_FILTER_ACTIVE, showLoader: true })),
   };
 };
 

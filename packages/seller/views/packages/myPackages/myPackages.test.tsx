@@ -108,7 +108,7 @@ test('the button of a running package leads to the service with most listings', 
   }) as typeof dispatch;
   await open(store);
   await press('promoteListings');
-  expect(seen).toEqual([expect.objectContaining({ service: 'rent', listingType: 'ACTIVE' })]);
+  expect(seen).toEqual([expect.objectContaining({ service: 'rent', listingType: 'Active' })]);
   await press('packagesTab_expired');
   expect(screen.queryAllByTestId('promoteListings')).toEqual([]);
 });

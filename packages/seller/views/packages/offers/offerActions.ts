@@ -1,4 +1,5 @@
 import { createAction } from '@reduxjs/toolkit';
+import type { Waiting } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import type { AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
 import type { ListingDiscount, ListingDiscountRecord } from '../pricing/listingDiscounts';
 import type { OfferCoupon, OwnerOffer } from '../pricing/offers';
@@ -36,8 +37,8 @@ export const fetchDiscountListingInfo = createAction<{ data: readonly ListingDis
 export const setRenewDiscount = createAction<readonly ListingDiscountRecord[]>('SET_RENEW_DISCOUNT');
 export const setUpsellDiscount = createAction<readonly ListingDiscountRecord[]>('SET_UPSELL_DISCOUNT');
 
-/** An offer for this owner alone. */
-export const fetchUserGenericDiscount = createAction('FETCH_USER_GENERIC_DISCOUNT');
+/** An offer for this owner alone. A promise in it learns when it is there, or won’t come. */
+export const fetchUserGenericDiscount = createAction<Waiting | undefined>('FETCH_USER_GENERIC_DISCOUNT');
 export const setGenericDiscount = createAction<{ genericDiscount: readonly OfferCoupon[] }>(
   'SET_GENERIC_DISCOUNT',
 );

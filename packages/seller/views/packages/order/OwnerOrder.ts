@@ -1,6 +1,6 @@
 import type { ListingRecord } from '../../listings/ListingRecord';
 import type { OfferCoupon } from '../pricing/offers';
-import type { OrderTerms, OwnerOrderPlan, PricedOrder } from '../pricing/orderPrice';
+import type { OrderTerms, OwnerOrderPlan, PricedOrder, SelectedAddOn } from '../pricing/orderPrice';
 import type { Voucher } from '../pricing/vouchers';
 
 /** What an owner wants to buy, as the page that leads there tells it. */
@@ -16,8 +16,8 @@ export interface OrderWish {
   readonly optOutDiscount?: number;
   /** The offer that it was begun with. By default the one that is chosen now. */
   readonly selectedOffer?: OfferCoupon;
-  /** The order is made without the page on which add-ons are chosen. */
-  readonly withoutAddOns?: boolean;
+  /** The add-ons that it was begun with. By default those that are chosen now. */
+  readonly selectedAddOns?: readonly SelectedAddOn[];
   readonly hook_name?: string;
   readonly hook_screen?: string;
 }

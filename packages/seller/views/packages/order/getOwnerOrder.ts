@@ -58,7 +58,7 @@ const getOfferFor = (state: SellerState, { item, selectedOffer }: OrderWish): Of
 
 /** The order as it would be made now. Nothing else adds up what an owner pays. */
 export const getOwnerOrder = (state: SellerState, wish: OrderWish): OwnerOrder => {
-  const { item, isCommercial = false, originalSource = '', optOutDiscount = 0, withoutAddOns = false } = wish;
+  const { item, isCommercial = false, originalSource = '', optOutDiscount = 0 } = wish;
   const plan = getPlan(state, wish);
   const selectedOffer = getOfferFor(state, wish);
   const countdown = getActiveFomoDiscountValue(state).otherInfo;
@@ -72,7 +72,7 @@ export const getOwnerOrder = (state: SellerState, wish: OrderWish): OwnerOrder =
     originalSource,
     selectedOffer,
     fomoDiscountedValue: calculateOwnerVoucherDis(plan.data?.discountedPrice ?? 0, countdown),
-    selectedAddOns: withoutAddOns ? [] : HomeSelectors.getSelectedAddOn(state),
+    selectedAddOns: wish.selectedAddOns ?? HomeSelectors.getSelectedAddOn(state),
     gst: (getPackagePricesInfo(state).taxDto ?? getPackagePricesInfoComm(state).taxDto)?.gst,
   };
   return {

@@ -21,6 +21,7 @@ import { PHOTOSHOOT_TEXTS } from './PHOTOSHOOT_TEXTS';
 import {
   fetchAvailSlots,
   rescheduleLR,
+  setAvailSlots,
   setSelectedSlot,
   setSlotsFetchDate,
   type PhotoshootRequest,
@@ -50,7 +51,11 @@ const usePhotoshootMove = ({
   const showDay = (visitDate: string): void => {
     dispatch(setSlotsFetchDate({ selectedDate: visitDate }));
     dispatch(setSelectedSlot({ data: {} }));
-    if (!listingId || !listingService || !lrId) return;
+    if (!listingId || !listingService || !lrId) {
+      // Those of another home are in its place.
+      dispatch(setAvailSlots({ data: [] }));
+      return;
+    }
     dispatch(fetchAvailSlots({ listingId, visitDate, listingService, lrId }));
     tellOfPage(EA.SEEN);
   };

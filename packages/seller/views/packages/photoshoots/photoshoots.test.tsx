@@ -154,6 +154,16 @@ test('a photoshoot is moved to a free time, beginning with tomorrow', async () =
   expect(getPhotoShootList(store.getState())[0]?.visit_start_time).not.toBe(item?.visit_start_time);
 });
 
+test('a photoshoot that can’t be moved shows no times of another home', async () => {
+  const store = await start();
+  const { item, unmount } = await openReschedule(store);
+  expect(slots()).not.toHaveLength(0);
+  unmount();
+  renderWith(store, PhotoshootRescheduleScreen, { item: { ...item, lrId: '' } });
+  await settle();
+  expect(slots()).toHaveLength(0);
+});
+
 test.each<[string, Answer]>([
   ['with a failure', { status: 500, body: {} }],
   ['without a word of them', { status: 200, body: { data: null } }],

@@ -14,7 +14,13 @@ import { UserSelectors } from '../../shared/UserSelectors';
 import { setStoreInstance } from '../../shared/storeHolder';
 import { sellerSlices } from '../../slices';
 import { setFomoDiscountConfig } from '../countdown/fomoActions';
-import { fetchOwnerDiscountAndVouchers, fetchRenewDiscount, setRenewDiscount } from '../offers/offerActions';
+import {
+  fetchOwnerDiscountAndVouchers,
+  fetchRenewDiscount,
+  flashDiscountFetchedSuccess,
+  setRenewDiscount,
+  setSelectedAddOn,
+} from '../offers/offerActions';
 import { getOwnerOrder } from '../order/getOwnerOrder';
 import { openPackageOf } from '../order/ownerPayment';
 import type { OrderEnd, OrderWish } from '../order/OwnerOrder';
@@ -66,8 +72,9 @@ const open = async ({ discount = '', params = ORDER, isInDoubt = false, instead 
     </>,
   );
   const resetRoot = jest.fn();
+  const navigate = jest.fn();
   setNavigationRef('SELLER', {
-    current: { resetRoot, getRootState: () => undefined, getCurrentRoute: () => undefined },
+    current: { resetRoot, navigate, getRootState: () => undefined, getCurrentRoute: () => undefined },
   } as never);
   await settle();
   const told = (part: string) =>
@@ -91,6 +98,8 @@ const open = async ({ discount = '', params = ORDER, isInDoubt = false, instead 
       fireEvent.press(screen.getByLabelText(/back/i));
       await settle();
     },
+    navigate,
+    walkAway: () => act(() => page.navigation.goBack()),
     isOpen: () => page.navigation.getCurrentRoute()?.name === 'shown',
   };
 };
@@ -142,6 +151,33 @@ test('whoever goes back is offered the order for less, once', async () => {
   expect(button()).toHaveTextContent('Confirm and pay ₹3,361');
   await goBack();
   expect(isOpen()).toBe(false);
+});
+
+test('the order for less may cost nothing', async () => {
+  const { dispatch, getState, goBack, press } = await open();
+  const { voucherData = [], ...more } = HomeSelectors.getFlashDiscountData(getState());
+  const free = voucherData.map((voucher) => ({ ...voucher, amount: 100, discountAmountType: 'percentage' }));
+  act(() => dispatch(flashDiscountFetchedSuccess({ ...more, voucherData: free as never })));
+  await goBack();
+  await press('dropOffPay');
+  const [wish = {}] = paid();
+  expect(getOwnerOrder(getState(), wish).price.total).toBe(0);
+});
+
+test('who is led away from the checkout can try again for the same order', async () => {
+  const { dispatch, navigate, press, walkAway } = await open();
+  const addOns = [{ data: { pkg: { packageId: 5, discountedPrice: 499 } } }];
+  act(() => dispatch(setSelectedAddOn(addOns)));
+  payments.mockImplementationOnce(async (_wish, { onOpen }) => {
+    onOpen?.();
+    walkAway();
+    return 'failed';
+  });
+  await press('confirmPay');
+  expect(navigate).toHaveBeenCalledWith(
+    'PAYMENT_STATUS_SCREEN',
+    expect.objectContaining({ wish: expect.objectContaining({ selectedAddOns: addOns }) as object }),
+  );
 });
 
 test('an offer that has run out closes and leaves its reader where they are', async () => {

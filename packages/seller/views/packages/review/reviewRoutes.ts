@@ -6,7 +6,7 @@ import type { OrderWish } from '../order/OwnerOrder';
 import type { OfferCoupon } from '../pricing/offers';
 
 /** What an owner is about to buy, and how they have come to it. */
-export interface ReviewedOrder extends OfferWish, Omit<OrderWish, 'optOutDiscount' | 'withoutAddOns'> {
+export interface ReviewedOrder extends OfferWish, Omit<OrderWish, 'optOutDiscount' | 'selectedAddOns'> {
   /** The offer that the page before has reckoned with. */
   autoSelectBestOffer?: boolean;
   bestPreSelectOffer?: OfferCoupon | null;

@@ -13,7 +13,7 @@ import { Analytics } from '../../shared/sellerEvents';
 import type { SellerState } from '../../shared/state/SellerState';
 import { useSellerNavigation } from '../../shared/useSellerNavigation';
 import { UserSelectors } from '../../shared/UserSelectors';
-import { statusOf } from '../checkout/checkOutDirectly';
+import { asBegun, statusOf } from '../checkout/checkOutDirectly';
 import {
   fetchOwnerDiscountAndVouchersSegmented,
   fetchRenewDiscount,
@@ -114,6 +114,7 @@ export const usePurchase = ({ params, cityUuid, onFailed }: PurchaseOptions) => 
     }
     let hasOpened = false;
     setPaying(true);
+    const begun = asBegun(wish, getState());
     opportunityId.current = getOpportunityId(getState()) ?? opportunityId.current;
     const found = await payOwnerOrder(wish, {
       store,
@@ -135,7 +136,7 @@ export const usePurchase = ({ params, cityUuid, onFailed }: PurchaseOptions) => 
     if (navigation.isFocused()) onPaymentVerification(known, wish);
     // A link has led away from the checkout. Who left before it opened has seen nothing that could have ended.
     else if (hasOpened && known !== 'left')
-      getSellerNavigator()?.navigate('PAYMENT_STATUS_SCREEN', statusOf(wish, known));
+      getSellerNavigator()?.navigate('PAYMENT_STATUS_SCREEN', statusOf(begun, known));
   };
 
   return {

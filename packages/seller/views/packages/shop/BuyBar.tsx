@@ -13,13 +13,15 @@ import { SHOP_TEXTS } from './SHOP_TEXTS';
 interface BuyBarProps {
   shelf: Shelf;
   plan: PackagePlan;
+  /** Its price may still change. */
+  isOfferAwaited?: boolean;
   onBuy: () => void;
   /** Leads back to the plans, for who has read far on. */
   onShowPlans?: () => void;
 }
 
 /** What the chosen package costs, and the way to its order. */
-export const BuyBar = ({ shelf, plan, onBuy, onShowPlans }: BuyBarProps) => {
+export const BuyBar = ({ shelf, plan, isOfferAwaited = false, onBuy, onShowPlans }: BuyBarProps) => {
   const isWaiting = useSellerSelector(
     (state) => areListingsMissing(state) && getOwnerListingsRequest(state).status === 'pending',
   );
@@ -41,7 +43,7 @@ export const BuyBar = ({ shelf, plan, onBuy, onShowPlans }: BuyBarProps) => {
       <PrimaryButton
         // A press that was meant for another package buys nothing.
         key={`${shelf.isCommercial}${shelf.service}${packageName}`}
-        isBusy={isWaiting}
+        isBusy={isWaiting || isOfferAwaited}
         onPress={onBuy}
         testID="buyPackage"
         title={SHOP_TEXTS.UPGRADE_TO_BUYERS}

@@ -81,7 +81,7 @@ export const OwnerPackagePage = ({ route: { params }, isTab = false }: OwnerPack
   const hasOldLook = useSellerSelector(getPackageUIExpValue) === 'default';
   const { scroller, watch, isFar, follow, placePlans, showPlans } = usePlansInSight();
   useShopOpening(way, service);
-  usePromisedOffer(way);
+  const isOfferAwaited = usePromisedOffer(way);
 
   const buy = ({ packageName: packageType }: PackagePlan): void => {
     noteChoice();
@@ -93,6 +93,7 @@ export const OwnerPackagePage = ({ route: { params }, isTab = false }: OwnerPack
       footer={
         plan && (
           <BuyBar
+            isOfferAwaited={isOfferAwaited}
             onBuy={() => buy(plan)}
             onShowPlans={isFar && hasOldLook ? showPlans : undefined}
             plan={plan}

@@ -130,7 +130,7 @@ test('a trial bought for the listing that waits makes it go live, too', async ()
   const statusUpdateData = { body, listingInfo: payable(2) };
   const { opened } = await open({ serviceType: 'buy', showTrial: true, statusUpdateData });
   expect(screen.getByTestId('trialListing_2')).toBeChecked();
-  fireEvent.press(screen.getAllByTestId(SELLER_TEST_IDS.BUY_AND_TRY_BUTTON)[0]!);
+  fireEvent.press(screen.getAllByTestId(SELLER_TEST_IDS.BUY_AND_TRY_BUTTON)[0] as never);
   await settle();
   expect(opened).toMatchObject([{ params: { item: { id: 2 }, statusChangeRequest: body } }]);
 });
@@ -147,6 +147,28 @@ test.each([
   await press('buyPackage');
   const order = opened[0]?.params ?? payments.mock.calls[0]?.[0] ?? {};
   expect(getOwnerOrder(getState(), order).price.subTotal).toBe(2400);
+});
+
+test('nobody buys before it is known what their link promises', async () => {
+  const store = await start({
+    instead: ({ url }) =>
+      url.includes('/exclusive')
+        ? new Promise((resolve) => {
+            setTimeout(() => resolve({ status: 500, body: {} }), 3000);
+          })
+        : undefined,
+  });
+  // The prices are known from an earlier visit.
+  (await store.open()).unmount();
+  const way = { hasDeepLinkCoupon: 'true', couponCode: 'JUSTYOU20' };
+  const { navigation, opened } = renderWith(store, PageWithBox, way);
+  navigationRefs.setNavigationRef(MODULES.SELLER, { current: navigation });
+  fireEvent.press(screen.getByTestId('buyPackage'));
+  await settle();
+  expect(opened).toEqual([]);
+  // There is none.
+  await press('buyPackage');
+  expect(opened).toMatchObject([{ name: 'ORDER_REVIEW_SCREEN' }]);
 });
 
 test('a recommended package is for the listing that it was recommended for', async () => {

@@ -10,7 +10,6 @@ import { trackEvent } from '../../shared/analytics';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { Analytics, EC } from '../../shared/sellerEvents';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
-import { fetchUserGenericDiscount } from '../offers/offerActions';
 import type { PlanService } from './ownerShop';
 import { SHOP_TEXTS } from './SHOP_TEXTS';
 import type { ShopWay } from './shopRoutes';
@@ -32,7 +31,6 @@ export const useShopOpening = (way: ShopWay, service: PlanService): void => {
   const begin = useEffectEvent(() => {
     const message = reasonFor(way, service === 'RENT');
     if (message) dispatch(showNewAdvancedToast({ message, longTimeToast: true }));
-    if (way.hasDeepLinkCoupon) dispatch(fetchUserGenericDiscount());
     trackEvent(EC.OWNER_PAYMENT, Analytics.EVENT_ACTION.DISCOVERY_DONE);
     trackEvent(Analytics.EVENT_CATEGORY.OWNER, Analytics.EVENT_ACTION.PACKAGE_VIEWED);
     const seen = { [CONTENT_TYPE]: service.toLowerCase(), [DESCRIPTION]: 'Owner' };
