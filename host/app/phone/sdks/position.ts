@@ -67,11 +67,15 @@ export const position: Sdk = {
       let isOver = false;
       const look = async (): Promise<void> => {
         const chosen = choice('position');
-        const position = await find(chosen);
-        if (isOver) return;
-        if (position) heard(position);
-        else failed?.(chosen === 'refused' ? 'refused' : 'unknown');
-        timer = setTimeout(() => void look(), PAUSE);
+        try {
+          const position = await find(chosen);
+          if (isOver) return;
+          if (position) heard(position);
+          else failed?.(chosen === 'refused' ? 'refused' : 'unknown');
+        } catch {
+          // Without a connection the phone stays where it is.
+        }
+        if (!isOver) timer = setTimeout(() => void look(), PAUSE);
       };
       timer = setTimeout(() => void look(), MOMENT);
       return () => {

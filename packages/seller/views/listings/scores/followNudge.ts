@@ -1,9 +1,8 @@
 import { trackEvent } from '../../shared/analytics';
-import { NetInfoSelectors } from '../../shared/NetInfoSelectors';
 import { EA } from '../../shared/sellerEvents';
 import type { ListingStore, ListingTarget } from '../actions/ListingAction';
 import { listingActionTable } from '../actions/listingActionTable';
-import { isVerifiedInApp } from '../actions/verifyListing';
+import { isVerifiedInApp, pageOfListing } from '../actions/verifyListing';
 import { onNavigateToNewFLow } from '../selfVerification/onNavigateToNewFLow';
 import type { ScoreTask } from './scoreSuggestions';
 
@@ -20,10 +19,10 @@ export const followNudge = (
   store: ListingStore,
   [category, label]: readonly [category: string, label: Readonly<Record<string, unknown>>],
 ): void => {
-  const isConnected = NetInfoSelectors.isNetConnected(store.getState());
+  const { isConnected, showInternetError } = pageOfListing(target, store);
   // Without a connection no page for photos opens.
   if (task !== 'addPhotos' || isConnected) trackEvent(category, EVENTS[task], label);
   if (task === 'verify' && isVerifiedInApp(target))
-    onNavigateToNewFLow(isConnected, { id: target.listing.id }, target.service);
+    onNavigateToNewFLow(isConnected, { id: target.listing.id }, target.service, showInternetError);
   else listingActionTable[task].run(target, store);
 };

@@ -4,9 +4,12 @@ import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { SCREENS } from '../../shared/SCREENS';
+import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { sellerSlices } from '../../slices';
 import type { ListingRecord } from '../ListingRecord';
+import { followNudge } from './followNudge';
 import { ListingScoreProgressBar } from './ListingScoreProgressBar';
 import { ownerScoreTasks } from './ownerScoreTasks';
 import { ScoreCardCarouselItem } from './ScoreCardCarouselItem';
@@ -42,6 +45,14 @@ test('what an owner has done stays in sight, and what they can’t do is left ou
     ['addPhotos', false],
     ['addDetails', true],
   ]);
+});
+
+test('without a connection, “verify” says so', async () => {
+  const store = await startStore({ slices: sellerSlices, epics: [], person: 'arjun-mehta' });
+  store.dispatch(netStatusChanged('offline'));
+  const dispatch = jest.spyOn(store, 'dispatch');
+  followNudge('verify', { listing: flat, service: 'buy', isCommercial: false }, store, ['', {}]);
+  expect(dispatch).toHaveBeenCalledWith(showNewToast(SELLER_CONSTANTS.INTERNET_ERROR_MESSAGE));
 });
 
 test('a plot is verified on the web, and what its owner may do last is only up to a score', async () => {

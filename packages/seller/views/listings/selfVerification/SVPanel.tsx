@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { getHeight } from '@tavreno/common/ui/theme/dimensions';
 
@@ -6,13 +6,15 @@ interface SVPanelProps {
   children: ReactNode;
   /** Stays in sight below what scrolls. */
   footer?: ReactNode;
+  scroller?: Ref<ScrollView>;
   testID?: string;
 }
 
 /** What stands in the one bottom panel. It scrolls where it is higher than the panel may be. */
-export const SVPanel = ({ children, footer, testID }: SVPanelProps) => (
+export const SVPanel = ({ children, footer, scroller, testID }: SVPanelProps) => (
   <View style={[styles.panel, { maxHeight: 0.85 * getHeight() }]} testID={testID}>
     <ScrollView
+      ref={scroller}
       bounces={false}
       contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="handled"

@@ -45,6 +45,7 @@ interface SVUpload {
   isRunning: boolean;
   /** The verdict: 200, 400, or nothing yet. */
   status: number | '';
+  /** What the back end says of it, or of what it didn’t take. */
   message: string;
 }
 
@@ -205,11 +206,15 @@ const reducer = createImmutableReducer<SelfVerificationState>(start, (on) => {
     imageUploadSuccess: [...state.imageUploadSuccess, { ...photo, imageId }],
     imageUploadFailure: without(state.imageUploadFailure, photo),
   }));
-  on(svPhotoFailed, (state, { photo }) => ({
+  on(svPhotoFailed, (state, { photo, message = '' }) => ({
     ...state,
+    upload: { ...state.upload, message },
     imageUploadFailure: [...without(state.imageUploadFailure, photo), photo],
   }));
-  on(uploadStopped, (state) => ({ ...state, upload: NO_UPLOAD }));
+  on(uploadStopped, (state, { message = state.upload.message }) => ({
+    ...state,
+    upload: { ...NO_UPLOAD, message },
+  }));
   on(verificationFinished, (state, verdict) => ({ ...state, upload: { isRunning: false, ...verdict } }));
   on(setReportErrorImages, (state, image) => ({
     ...state,

@@ -45,6 +45,7 @@ export interface SVListing {
   readonly apartmentTypeId?: number;
   readonly title?: string;
   readonly locality?: string;
+  readonly cityUuid?: string;
 }
 
 interface Target {
@@ -88,14 +89,14 @@ export const svLocationChanged = createAction<{
 export const uploadVerification = createAction<Target>('UPLOAD_SELF_VERIFICATION');
 export const uploadSVPhoto = createAction<Target & { photo: SVPhoto }>('UPLOAD_SV_PHOTO');
 export const svPhotoUploaded = createAction<{ photo: SVPhoto; imageId: string }>('SV_PHOTO_UPLOADED');
-export const svPhotoFailed = createAction<{ photo: SVPhoto }>('SV_PHOTO_FAILED');
+export const svPhotoFailed = createAction<{ photo: SVPhoto; message?: string }>('SV_PHOTO_FAILED');
 export const finishVerification = createAction<Target>('FINISH_SELF_VERIFICATION');
 /** 200 when the photos were taken, 400 when they weren't. */
 export const verificationFinished = createAction<{ status: number; message: string }>(
   'SELF_VERIFICATION_FINISHED',
 );
 /** Some photos didn't get through, or nobody gave a verdict. `uploadVerification` goes on with what is left. */
-export const uploadStopped = createAction('SELF_VERIFICATION_UPLOAD_STOPPED');
+export const uploadStopped = createAction<{ message?: string }>('SELF_VERIFICATION_UPLOAD_STOPPED');
 
 /** A picture that belongs to the report of a problem. */
 export interface SVErrorImage {

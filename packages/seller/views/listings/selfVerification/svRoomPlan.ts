@@ -27,7 +27,8 @@ export const getSVCameraFlowConfig = ({
 };
 
 const HINDI_DIGITS = '०१२३४५६७८९';
-const MOST_ROOMS = 20;
+/** Of a kind. */
+export const MOST_ROOMS = 20;
 const inHindi = (number: string): string =>
   number.replace(/\d/g, (digit) => HINDI_DIGITS[Number(digit)] ?? digit);
 

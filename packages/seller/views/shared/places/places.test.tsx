@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { answerRequests, renderWith, settle, startStore } from 'test-kit';
 import { sellerRootEpic } from '../../epics';
 import { sellerSlices } from '../../slices';
@@ -44,7 +45,7 @@ const open = async (isCustomLocation: boolean) => {
     await act(() => jest.advanceTimersByTimeAsync(400));
     await settle();
   };
-  return { ...calls, type, unmount, navigation };
+  return { ...calls, type, unmount, navigation, store };
 };
 
 test('what is typed on replaces what was found, and two presses choose once', async () => {
@@ -62,6 +63,19 @@ test('what is typed on replaces what was found, and two presses choose once', as
   await settle();
   expect(navigation.getCurrentRoute()?.name).toBe('before');
   expect(onUnMountScreen).toHaveBeenCalledWith(true);
+});
+
+test('what was typed offline is found when the connection returns', async () => {
+  const { type, store } = await open(false);
+  store.dispatch(netStatusChanged('offline', true));
+  answerRequests(() => ({ status: 400, body: {} }));
+  await type('ban');
+  expect(screen.getByText('Try again')).toBeOnTheScreen();
+  answerRequests(() => ({ body: [place('Baner')] }));
+  act(() => store.dispatch(netStatusChanged('online', true)));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  await settle();
+  expect(screen.getByTestId('place-Baner')).toBeOnTheScreen();
 });
 
 test('a name that nothing has is kept only where that is allowed', async () => {

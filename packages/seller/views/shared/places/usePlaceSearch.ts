@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { RequestDropped } from '@tavreno/common/frame/network/requestEpic';
+import { useTryOnline } from '@tavreno/common/frame/network/useTryOnline';
 import type { FoundPlace } from './placesRoutes';
 
 interface Found {
@@ -41,13 +42,16 @@ export const usePlaceSearch = (search: (text: string) => Promise<readonly FoundP
   const isLoading = found.text !== text;
   const fits = ({ name, full_name }: FoundPlace): boolean =>
     `${name ?? ''} ${full_name ?? ''}`.toLowerCase().includes(text.toLowerCase());
+  const hasFailed = !isLoading && found.hasFailed === true;
+  const tryAgain = (): void => {
+    setFound(NOTHING);
+    look();
+  };
+  useTryOnline(hasFailed, tryAgain);
   return {
     places: isLoading ? found.places.filter(fits) : found.places,
     isLoading,
-    hasFailed: !isLoading && found.hasFailed === true,
-    tryAgain: (): void => {
-      setFound(NOTHING);
-      look();
-    },
+    hasFailed,
+    tryAgain,
   };
 };

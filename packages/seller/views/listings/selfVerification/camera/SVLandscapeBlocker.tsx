@@ -55,7 +55,7 @@ export const SVLandscapeBlocker = ({ isVisible = false, eventLabel, onUpdate }: 
 const styles = StyleSheet.create({
   middle: { alignItems: 'center', justifyContent: 'center', rowGap: 16 },
   phone: { transform: [{ rotate: '90deg' }] },
-  text: { maxWidth: 240, fontSize: scale(16), lineHeight: scale(22), fontWeight: '500', textAlign: 'center' },
+  text: { maxWidth: 160, fontSize: scale(16), lineHeight: scale(22), fontWeight: '500', textAlign: 'center' },
   back: {
     position: 'absolute',
     left: 16,

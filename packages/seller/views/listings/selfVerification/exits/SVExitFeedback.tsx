@@ -1,12 +1,14 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ZigZag } from '../../../packages/brokerShop/ZigZag';
 import { hideModalIfVisible } from '../../../shared/modalBox';
 import { SELLER_CONSTANTS } from '../../../shared/SELLER_CONSTANTS';
 import { SV_ACTIONS } from '../../../shared/sellerEvents';
+import { useSellerSelector } from '../../../shared/state/useSellerSelector';
 import { PanelButtons } from '../PanelButtons';
 import { RadioRow } from '../RadioRow';
+import { SVProgressSelectors } from '../selfVerification';
 import { sendSVEvents } from '../sendSVEvents';
 import { SVPanel } from '../SVPanel';
 import { leaveFlow } from './leaveFlow';
@@ -21,11 +23,18 @@ export const optionsData = [
   { title: 'I’ll do it later' },
 ] as const;
 
+const TAKEN = 200;
+
 type Reason = (typeof optionsData)[number];
 
 /** Asks who leaves with photos that aren’t sent yet. It stands in the one bottom panel. */
 export const SVExitFeedback = ({ id = '' }: { id?: string }) => {
   const [reason, setReason] = useState<Reason>();
+  const areTaken = useSellerSelector((state) => SVProgressSelectors.getUpload(state).status === TAKEN);
+  useEffect(() => {
+    // They were on their way: nothing can be lost any more.
+    if (areTaken) hideModalIfVisible();
+  }, [areTaken]);
   const stay = (): void => {
     sendSVEvents(SV_ACTIONS.DONT_EXIT_INTENT_POPUP, { listing_id: id });
     hideModalIfVisible();

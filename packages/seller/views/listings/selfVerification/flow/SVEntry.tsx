@@ -8,9 +8,11 @@ import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
+import { isModalVisible } from '../../../shared/modalBox';
 import { useSellerDispatch } from '../../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../../shared/state/useSellerSelector';
 import { UserSelectors } from '../../../shared/UserSelectors';
+import { leaveFlow } from '../exits/leaveFlow';
 import { openVerifyLater } from '../reminder/openVerifyLater';
 import { SVProgressSelectors, SVSelector } from '../selfVerification';
 import { fetchLeadSummary, setSVLanguage, startVerification } from '../selfVerificationActions';
@@ -51,14 +53,16 @@ export const SVEntry = ({ id, service, onUpdate, onBack }: SVStepProps) => {
   const { status, error } = useSellerSelector(SVProgressSelectors.getStart);
   const showsBanner = useSellerSelector((state) => isBroker(UserSelectors.getUserType(state)));
   const isAway = useIsAway();
-  const [isAsking, setAsking] = useState(true);
+  const [isAsking, setAsking] = useState<boolean>();
   useEffect(() => {
     dispatch(fetchLeadSummary());
   }, [dispatch]);
+  // The phone may say so late. Whoever is busy with something else by then hears it at the start.
+  if (isAway && isAsking === undefined) setAsking(!isModalVisible());
 
   if (status === 'error')
     return (
-      <Screen onBack={onBack} testID="svEntry" title={SV_TEXTS.TITLE}>
+      <Screen onBack={leaveFlow} testID="svEntry" title={SV_TEXTS.TITLE}>
         <Notice
           onPress={() => void dispatch(startVerification({ id, service }))}
           testID="svNotStarted"
@@ -100,7 +104,7 @@ export const SVEntry = ({ id, service, onUpdate, onBack }: SVStepProps) => {
       />
       <RoleText kind="heading">{SV_TEXTS.ROOMS}</RoleText>
       <Rooms />
-      <SVMismatchSheet id={id} isOpen={isAway && isAsking} service={service} setOpen={setAsking} />
+      <SVMismatchSheet id={id} isOpen={isAway && isAsking === true} service={service} setOpen={setAsking} />
     </Screen>
   );
 };

@@ -39,7 +39,7 @@ interface Locality {
 export const SVMismatchSheet = ({ id, service, isOpen, setOpen }: SVMismatchSheetProps) => {
   const dispatch = useSellerDispatch();
   const navigation = useSellerNavigation();
-  const { locality: listed = '' } = useSellerSelector(SVSelector.getListingDetails);
+  const { locality: listed = '', cityUuid } = useSellerSelector(SVSelector.getListingDetails);
   const { name: changed } = useSellerSelector(SVSelector.getLocationChangeData);
   const [locality, setLocality] = useState<Locality>();
   const [outcome, setOutcome] = useState('');
@@ -49,7 +49,7 @@ export const SVMismatchSheet = ({ id, service, isOpen, setOpen }: SVMismatchShee
   const choose = (): void =>
     sheet.close('caller', () =>
       navigation.navigate('LOCALITY_SELECTION_SCREEN', {
-        apiParams: { full_name: true },
+        apiParams: { polygon_uuid: cityUuid || undefined, full_name: true },
         placeholder: SV_TEXTS.LOCALITY_HINT,
         onSelect: ({ uuid, name }) => {
           if (uuid && name) setLocality({ uuid, name });

@@ -52,7 +52,8 @@ const Flow = ({ id, service, onNext }: Verified & { onNext: (next: Verified) => 
   const { step, photo } = steps;
   const props = { id, service, uuid, onUpdate: steps.goTo, onBack: steps.back };
   if (isMocked && step !== success)
-    return <SVUpload {...props} isLocationMocked onRetry={position.lookAgain} />;
+    // No step can be seen beneath it that Back could lead to.
+    return <SVUpload {...props} isLocationMocked onBack={steps.askToLeave} onRetry={position.lookAgain} />;
 
   const room = plan[steps.room];
   switch (step) {
@@ -64,7 +65,7 @@ const Flow = ({ id, service, onNext }: Verified & { onNext: (next: Verified) => 
         room && <SVCamera {...props} onAccept={steps.accept} positionFailure={position.failure} room={room} />
       );
     case finalGallery:
-      return <SVGallery {...props} onChoose={steps.choose} />;
+      return <SVGallery {...props} lastRoom={steps.room} onChoose={steps.choose} />;
     case finalGalleryAddPhoto:
       return (
         photo && (

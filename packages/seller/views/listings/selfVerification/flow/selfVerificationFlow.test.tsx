@@ -116,6 +116,9 @@ test('a photo from 500 m away isn’t kept, and a false position ends any step',
   expect([isThere('svLocationFail'), plan().every(({ photos }) => !photos.length)]).toEqual([true, true]);
   await stand(0, true);
   expect(isThere('svUploadFailure')).toBe(true);
+  act(() => void pressBack());
+  await settle();
+  await press('svStay');
   await stand(0);
   expect(isThere('svCamera')).toBe(true);
 });
@@ -126,6 +129,16 @@ test('who is too far away at the start can’t begin', async () => {
   expect(isThere('svMismatch')).toBe(true);
   await stand(300);
   expect(isThere('svMismatch')).toBe(false);
+});
+
+test('a place that is found late doesn’t disturb who is busy, and is told at the start', async () => {
+  const { stand } = await open();
+  await press('svLater');
+  await stand(500);
+  expect(isThere('svMismatch')).toBe(false);
+  await press('svNoReminder');
+  await press('svStart');
+  expect(isThere('svMismatch')).toBe(true);
 });
 
 test('leaving asks first, for a reason once there are photos, and then stops following the phone', async () => {

@@ -38,8 +38,8 @@ export const useSVSteps = ({ id, service }: { id: string; service: string }) => 
 
   const goTo = (next: SVStep): void => setPlace((before) => ({ ...before, step: next }));
 
+  const ask = (): void => askToLeave(id, hasPhotos);
   const back = (): void => {
-    const ask = (): void => askToLeave(id, hasPhotos);
     const ways: Record<SVStep, () => void> = {
       [entry]: ask,
       [camera]: () => goTo(hasPhotos ? finalGallery : entry),
@@ -60,19 +60,21 @@ export const useSVSteps = ({ id, service }: { id: string; service: string }) => 
     dispatch(setCameraConfig(next));
     const open = next.findIndex(({ photos, isRequired }) => isRequired && photos.length === 0);
     const goesOn = step === camera && open >= 0;
-    setPlace(goesOn ? { step: camera, room: open } : { step: finalGallery, room: 0 });
+    if (goesOn) setPlace({ step: camera, room: open });
+    else setPlace({ step: finalGallery, room: step === camera ? 0 : room });
   };
 
   return {
     ...place,
     goTo,
     back,
+    askToLeave: ask,
     accept,
     choose: (chosen: number, one?: SVPhoto): void =>
       setPlace((before) => ({ ...before, room: chosen, photo: one })),
     remove: (): void => {
       if (photo) dispatch(setCameraConfig(withoutPhoto(plan, photo)));
-      setPlace({ step: finalGallery, room: 0 });
+      setPlace({ step: finalGallery, room });
     },
     /** Sends what isn’t up yet. */
     send: (): void => {

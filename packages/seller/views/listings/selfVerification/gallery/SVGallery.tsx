@@ -1,4 +1,5 @@
-import { StyleSheet, View } from 'react-native';
+import { useRef } from 'react';
+import { StyleSheet, View, type LayoutChangeEvent, type ScrollView } from 'react-native';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -13,13 +14,18 @@ import { AddRoom } from './AddRoom';
 import { SVPhotoStrip } from './SVPhotoStrip';
 
 interface SVGalleryProps extends SVStepProps {
+  /** The step before was about this room: it stays in sight, beneath the one before it. */
+  lastRoom: number;
   /** The next step is about this room, and about a photo of it. */
   onChoose: (room: number, photo?: SVPhoto) => void;
 }
 
 /** All rooms with their photos. */
-export const SVGallery = ({ id, service, uuid, onUpdate, onBack, onChoose }: SVGalleryProps) => {
+export const SVGallery = ({ id, service, uuid, lastRoom, onUpdate, onBack, onChoose }: SVGalleryProps) => {
   const plan = useSellerSelector(SVSelector.getCameraConfig);
+  const scroller = useRef<ScrollView>(null);
+  const show = ({ nativeEvent: { layout } }: LayoutChangeEvent): void =>
+    scroller.current?.scrollTo({ y: layout.y, animated: false });
   return (
     <Screen
       contentStyle={styles.page}
@@ -33,11 +39,16 @@ export const SVGallery = ({ id, service, uuid, onUpdate, onBack, onChoose }: SVG
         </StepFooter>
       }
       onBack={onBack}
+      scrollView={scroller}
       testID="svGallery"
       title={SV_TEXTS.GALLERY_TITLE}
     >
       {plan.map(({ name, photos, isRequired }, room) => (
-        <View key={name} style={styles.room}>
+        <View
+          key={name}
+          onLayout={lastRoom > 1 && room === lastRoom - 1 ? show : undefined}
+          style={styles.room}
+        >
           <View style={styles.title}>
             <RoleText kind="heading" style={styles.name}>
               {name}

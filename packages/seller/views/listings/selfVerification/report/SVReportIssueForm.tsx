@@ -1,7 +1,7 @@
 import ImagePlus from 'lucide-react-native/icons/image-plus';
 import X from 'lucide-react-native/icons/x';
-import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet, View, type ScrollView } from 'react-native';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { TextBox } from '@tavreno/common/ui/fields/TextBox';
 import { Picture } from '@tavreno/common/ui/images/Picture';
@@ -95,6 +95,7 @@ export const SVReportIssueForm = ({ id, service, onSuccess }: SVReportIssueFormP
   const [text, setText] = useState('');
   const [coming, setComing] = useState(0);
   const [isSending, setSending] = useState(false);
+  const scroller = useRef<ScrollView>(null);
   useEffect(() => {
     dispatch(updateErrorQuestions());
   }, [dispatch]);
@@ -141,6 +142,7 @@ export const SVReportIssueForm = ({ id, service, onSuccess }: SVReportIssueFormP
           other={{ title: SELLER_CONSTANTS.CANCEL, onPress: hideModalIfVisible, testID: 'svCancelReport' }}
         />
       }
+      scroller={scroller}
       testID="svReportForm"
     >
       <RoleText kind="heading" style={styles.title}>
@@ -167,7 +169,8 @@ export const SVReportIssueForm = ({ id, service, onSuccess }: SVReportIssueFormP
         </PressArea>
       )}
       {images.length + coming > 0 && (
-        <View style={styles.pictures}>
+        // On a small phone they would come out of sight.
+        <View onLayout={() => scroller.current?.scrollToEnd()} style={styles.pictures}>
           {images.map((image) => (
             <Thumbnail
               key={image.index}

@@ -16,7 +16,7 @@ import type {
   SVSentPhoto,
   verificationStarted,
 } from '../selfVerificationActions';
-import { getRoomTypeForUpload } from '../svRoomPlan';
+import { getRoomTypeForUpload, MOST_ROOMS } from '../svRoomPlan';
 
 const JPEG = 'image/jpeg';
 
@@ -106,16 +106,25 @@ export const readStart = (
     credit_count: credits,
     share_link: link,
   } = fieldsOf(answer);
-  const { bedrooms, bathrooms, apartment_type_id: type, title, locality } = fieldsOf(listing);
+  const {
+    bedrooms,
+    bathrooms,
+    apartment_type_id: type,
+    title,
+    locality,
+    city_uuid: city,
+  } = fieldsOf(listing);
   return {
     currentListing: {
       id: String(id),
       service,
-      bedrooms: numberOf(bedrooms),
-      bathrooms: numberOf(bathrooms),
+      // A wrong number must not fill the phone with rooms.
+      bedrooms: Math.min(numberOf(bedrooms), MOST_ROOMS),
+      bathrooms: Math.min(numberOf(bathrooms), MOST_ROOMS),
       apartmentTypeId: numberIn(type),
       title: textOf(title),
       locality: textOf(locality),
+      cityUuid: textOf(city),
     },
     startCoordinates: readPlace(place),
     token: textOf(token) || null,

@@ -120,6 +120,29 @@ test('a lost connection ends the upload at once, and what had arrived isn’t se
   expect(upload().status).toBe(200);
 });
 
+test('a home with endless rooms doesn’t freeze the phone', async () => {
+  const { getState } = await begin(({ url }) =>
+    url.endsWith('/self-verifications')
+      ? { body: { listing: { bedrooms: 1e21 }, start_coordinates: { latitude: 1, longitude: 1 } } }
+      : undefined,
+  );
+  expect(SVSelector.getCameraConfig(getState()).length).toBeLessThan(50);
+});
+
+test('what the back end says of a photo that it doesn’t take is kept until the next attempt', async () => {
+  const message = 'Please start again';
+  let isOver = true;
+  const { send, target, upload } = await begin(({ url }) =>
+    isOver && url.endsWith('/photos') ? { status: 404, body: { message } } : undefined,
+  );
+  await send(uploadVerification(target));
+  expect(upload()).toMatchObject({ isRunning: false, message });
+  isOver = false;
+  await send(uploadVerification(target));
+  expect(upload()).toMatchObject({ status: 200 });
+  expect(upload().message).not.toBe(message);
+});
+
 test('who leaves stops the upload, and the next listing begins without photos', async () => {
   const answers: ((answer: Answer) => void)[] = [];
   const { dispatch, send, target, photosSent, getState } = await begin(({ url }) =>

@@ -25,6 +25,7 @@ import type { SellerState } from '../../../shared/state/SellerState';
 import { sellerRequest } from '../../../shared/state/sellerRequest';
 import { setSelfVerifyData } from '../../../shared/survey/npsActions';
 import { UserSelectors } from '../../../shared/UserSelectors';
+import { backendSays } from '../../backendSays';
 import { editPropertySuccess } from '../../listingActions';
 import { SVProgressSelectors, SVSelector } from '../selfVerification';
 import {
@@ -120,7 +121,7 @@ const photoRequest = sellerRequest({
     const imageId = String(fieldsOf(answer).image_id ?? '');
     return imageId ? svPhotoUploaded({ photo, imageId }) : svPhotoFailed({ photo });
   },
-  failed: (_error, { payload: { photo } }) => svPhotoFailed({ photo }),
+  failed: (error, { payload: { photo } }) => svPhotoFailed({ photo, message: backendSays(error) }),
 });
 
 /** Those that aren't up yet. */
@@ -156,7 +157,7 @@ const uploadEpic: AppEpic<SellerState> = (actions, state, dependencies) =>
         }),
         takeUntil(lost),
       );
-      const last = defer(() => of(isWhole ? finishVerification(payload) : uploadStopped()));
+      const last = defer(() => of(isWhole ? finishVerification(payload) : uploadStopped({})));
       return concat(photos, last).pipe(takeUntil(actions.pipe(filter(({ type }) => ENDS.has(type)))));
     }),
   );
@@ -200,7 +201,9 @@ const finishEpic = sellerRequest({
     ),
   done: (answer, { payload }, state) => follow(answer, payload, state),
   failed: ({ status, response }, { payload }, state) =>
-    status === REFUSED ? follow({ ...fieldsOf(response), status }, payload, state) : uploadStopped(),
+    status === REFUSED
+      ? follow({ ...fieldsOf(response), status }, payload, state)
+      : uploadStopped({ message: backendSays({ response }) }),
 });
 
 /** The phone keeps a photo's file only as long as the photo is in one of the rooms. */

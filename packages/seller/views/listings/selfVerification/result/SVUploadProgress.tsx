@@ -27,7 +27,7 @@ const SUCCESS = 200;
 export const SVUploadProgress = ({ onUpdate, onRetry }: SVUploadProgressProps) => {
   const all = useSellerSelector(SVSelector.getTotalSVImagesCount);
   const done = useSellerSelector(SVSelector.getImageSuccessData).length;
-  const { isRunning, status } = useSellerSelector(SVProgressSelectors.getUpload);
+  const { isRunning, status, message } = useSellerSelector(SVProgressSelectors.getUpload);
   const isOnline = useSellerSelector(NetInfoSelectors.isNetConnected);
 
   const finish = useEffectEvent(() => onUpdate(SV_SCREEN_MAPPER.success));
@@ -44,7 +44,8 @@ export const SVUploadProgress = ({ onUpdate, onRetry }: SVUploadProgressProps) =
   const stateOf = () => {
     if (isLost) return [WifiOff, SV_TEXTS.OFFLINE, SV_TEXTS.OFFLINE_TEXT] as const;
     if (!hasStopped) return [CloudUpload, part < 1 ? SV_TEXTS.UPLOADING : SV_TEXTS.CHECKING] as const;
-    return [CloudAlert, part < 1 ? SV_TEXTS.UPLOAD_FAILED : SV_TEXTS.UNANSWERED] as const;
+    const failure = part < 1 ? SV_TEXTS.UPLOAD_FAILED : SV_TEXTS.UNANSWERED;
+    return [CloudAlert, failure, message || undefined] as const;
   };
   const [Icon, title, text] = stateOf();
   return (
@@ -57,7 +58,9 @@ export const SVUploadProgress = ({ onUpdate, onRetry }: SVUploadProgressProps) =
     >
       <View
         accessibilityRole="progressbar"
-        accessibilityValue={{ min: 0, max: 100, now: Math.round(part * 100) }}
+        aria-valuemax={100}
+        aria-valuemin={0}
+        aria-valuenow={Math.round(part * 100)}
         accessible
         style={styles.track}
       >
