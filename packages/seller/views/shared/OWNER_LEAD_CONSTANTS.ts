@@ -46,7 +46,7 @@ export const OWNER_LEAD_CONSTANTS = {
 
   // Until a home is sold
   NO_ENQ_FOUND_TRY_MEANW: 'No buyers yet. What about tenants meanwhile?',
-  RENT_UR_PROP_UNTIL_SELL: 'Let your home until it’s sold',
+  RENT_UR_PROP_UNTIL_SELL: 'Let it until it’s sold',
   RENT_UR_PROP_UNTIL_SELL_DESC: 'It earns a rent, and buyers still find it.',
   MAKE_AVAILBLE_FOR_RENT: 'Offer it for rent, too',
 

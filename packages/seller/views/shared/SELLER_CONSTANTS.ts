@@ -217,7 +217,7 @@ export const SELLER_CONSTANTS = {
   POST_VIA_WA: 'Post via WhatsApp',
   YOU_ARE: 'You are',
   JUST_ONE_STEP_AWAY: 'just one step away',
-  CONNECTING_RIGHT_BUYER: 'from connecting with the right buyer',
+  CONNECTING_RIGHT_BUYER: 'from the right buyer or tenant',
   POST_PROPERTY_FREE: 'Post your property for free',
   NEW_TAVRENO_LETS_START: 'New to Tavreno? Let’s start',
   TAVRENO_QUESTION: 'Tavreno?',

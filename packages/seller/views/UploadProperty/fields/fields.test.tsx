@@ -124,9 +124,10 @@ test('a building that is known is asked for, a typed name is kept', async () => 
   await choose({ uuid: 'a', type: 'commercial' }, 'Tower');
   await choose({ uuid: 'b', type: 'building' }, 'House');
   await choose({ uuid: 'c', type: 'landmark' }, 'Park');
+  const onEnd = expect.any(Function) as () => void;
   expect(told).toEqual([
-    { type: 'FETCH_PROJECT_DETAILS', payload: { uuid: 'a', service: 'rent', buildingName: 'Tower' } },
-    { type: 'FETCH_BUILDING_DETAILS', payload: { uuid: 'b', service: 'rent', buildingName: 'House' } },
+    { type: 'FETCH_PROJECT_DETAILS', payload: { uuid: 'a', service: 'rent', buildingName: 'Tower', onEnd } },
+    { type: 'FETCH_BUILDING_DETAILS', payload: { uuid: 'b', service: 'rent', buildingName: 'House', onEnd } },
   ]);
   await choose({}, 'Grandma’s');
   expect(read(PropertyDetailsSelectors.getBuildingNamePD)).toBe('Grandma’s');

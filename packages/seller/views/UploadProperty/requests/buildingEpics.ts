@@ -134,6 +134,7 @@ const fetchDetails = sellerRequest({
     sliceOf(state).awaitedBuilding === uuid
       ? showNewToast(uploadPropertyConstants.SOMETHING_WENT_WRONG)
       : undefined,
+  ended: ({ payload }) => payload.onEnd?.(),
 });
 
 const configsIn = (

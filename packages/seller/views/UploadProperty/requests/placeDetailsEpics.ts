@@ -87,12 +87,12 @@ export const parseObjectOfNearMeLocation = (
   return { ...place, display_name: textOf(place.name), category };
 };
 
-const { LOCATION_IS_NOT_PRESENT_FOR_LAT_LNG: UNKNOWN_PLACE } = uploadPropertyConstants;
+const { LOCATION_IS_NOT_PRESENT_FOR_LAT_LNG: UNKNOWN_PLACE, SOMETHING_WENT_WRONG } = uploadPropertyConstants;
 
-const nothingThere = ({ coordinate }: NearMe, state: SellerState): FluxAction[] => [
+const noPlaceAt = ({ coordinate }: NearMe, state: SellerState, why: string): FluxAction[] => [
   saveSearchLandmark(''),
   ALL_ACTIONS.saveSelectedLandmark({ ...getSelectedLandmark(state), ...coordinate, isError: true }),
-  showNewToast(UNKNOWN_PLACE),
+  showNewToast(why),
 ];
 
 /** The locality in which a pin stands, if it is another one. */
@@ -124,7 +124,7 @@ const fetchNearMeRegionsByLatLng = sellerRequest({
     const body = fieldsOf(answer);
     const place = parseObjectOfNearMeLocation(body, isNewLocalityFlow);
     if (isEmpty(place) || place.category === 'locality') onUpdate?.('');
-    if (isEmpty(place)) return nothingThere(payload, state);
+    if (isEmpty(place)) return noPlaceAt(payload, state, UNKNOWN_PLACE);
     const landmark = { ...getSelectedLandmark(state), ...place, isError: false, ...coordinate };
     return [
       ...(isNewLocalityFlow ? localityAt(body, payload, state) : []),
@@ -133,7 +133,7 @@ const fetchNearMeRegionsByLatLng = sellerRequest({
       ALL_ACTIONS.saveSelectedLandmark(landmark),
     ];
   },
-  failed: (_error, { payload }, state) => nothingThere(payload, state),
+  failed: (_error, { payload }, state) => noPlaceAt(payload, state, SOMETHING_WENT_WRONG),
 });
 
 export const placeDetailsEpics = [

@@ -203,6 +203,8 @@ interface BuildingDetailsQuery {
   service?: string;
   /** As it was typed. */
   buildingName?: string;
+  /** It is known, or nobody could say. */
+  onEnd?: () => void;
 }
 
 interface PlaceSearch extends Answering<readonly FoundPlace[]> {

@@ -46,7 +46,7 @@ export const UploadFrame = ({ onBack, onStepPress, children }: UploadFrameProps)
         </View>
         <ScreenInsets first={{ ...insets, top: 0 }}>{children}</ScreenInsets>
       </View>
-      <View style={[styles.badge, { top: 104 + insets.top, left: `${Math.min(score + 2, 88)}%` }]}>
+      <View style={[styles.badge, { top: 104 + insets.top, left: `${Math.min(score + 2, 87)}%` }]}>
         <RoleText style={styles.score} testID="uploadScore">{`${Math.round(score)}%`}</RoleText>
       </View>
     </View>

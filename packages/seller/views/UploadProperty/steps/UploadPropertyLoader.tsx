@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import type { StackNavigationProp } from '@react-navigation/stack';
 import { useStore } from 'react-redux';
 import { useFocusedBack } from '@tavreno/common/frame/navigation/useFocusedBack';
+import { useTryOnline } from '@tavreno/common/frame/network/useTryOnline';
 import { leaveScreen } from '@tavreno/common/frame/start/BackHandlerWrapper';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
@@ -57,6 +58,7 @@ export const UploadPropertyLoader = ({ navigation, route: { params = {} } }: Upl
     setFailed(false);
     load();
   };
+  useTryOnline(hasFailed, tryAgain);
   const start = useEffectEvent(load);
   useEffect(() => {
     isThere.current = true;

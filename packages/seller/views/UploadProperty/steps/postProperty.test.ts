@@ -67,6 +67,13 @@ test.each([
   expect(asked()).toEqual(expected);
 });
 
+test('who is logged in, but no seller yet, becomes one before they post', () => {
+  const { dispatch, asked } = start();
+  dispatch(storeUserRecord({ login_auth_token: 'token', name: 'Asha' }));
+  dispatch(postProperty());
+  expect(asked()).toEqual(['EDIT_PROFILE_INFO_INIT']);
+});
+
 test('a seller to be keeps their name, and posts once they are one', () => {
   const { dispatch, asked, last } = start();
   dispatch(goOnAfterLogin({ userType: 'User', login_auth_token: 'token', data: { name: 'Asha' } }));

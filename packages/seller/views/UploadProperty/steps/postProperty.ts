@@ -2,7 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { editProfileInfo, fetchUserDetails } from '@tavreno/common/domain/accounts/accountActions';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
-import type { LoggedInOwner } from '../../accounts/owner/ownerLogin';
+import { loggedInOwner, type LoggedInOwner } from '../../accounts/owner/ownerLogin';
 import { sendUploadGAEvents, UPLOAD_CTAS } from '../../accounts/owner/sendUploadGAEvents';
 import { fetchDashboardProperties } from '../../listings/listingActions';
 import { fetchOwnerPackagePrices } from '../../packages/packageActions';
@@ -93,10 +93,17 @@ export const finishPosting =
     dispatch(hideLoader());
   };
 
+const isTrader = ({ userType }: LoggedInOwner): boolean =>
+  userType === USER_TYPE.BROKER_PC || userType === USER_TYPE.BUILDER_PC;
+
+const isReadyOwner = ({ userType, data: { name, profile } }: LoggedInOwner): boolean =>
+  userType === USER_TYPE.OWNER_PC && isCityPresent(profile) && isProfileComplete(userType, name, profile);
+
 /** A guest has logged in on the way. Whoever hasn’t told yet where they sell has done so by the property. */
 export const goOnAfterLogin =
-  ({ userType, login_auth_token = '', data }: LoggedInOwner): Thunk =>
+  (owner: LoggedInOwner): Thunk =>
   (dispatch, getState) => {
+    const { login_auth_token = '', data } = owner;
     const post = (): void => {
       dispatch(showLoader());
       dispatch(
@@ -108,17 +115,14 @@ export const goOnAfterLogin =
         }),
       );
     };
-    const { name, profile } = data;
-    const isReady = isCityPresent(profile) && isProfileComplete(userType, name, profile);
-    if (userType === USER_TYPE.OWNER_PC && isReady) return post();
-    if (userType === USER_TYPE.BROKER_PC || userType === USER_TYPE.BUILDER_PC)
-      return navigateToRequiredScreenSeller();
+    if (isReadyOwner(owner)) return post();
+    if (isTrader(owner)) return navigateToRequiredScreenSeller();
     const state = getState();
     dispatch(showLoader());
     dispatch(
       editProfileInfo({
         userdata: {
-          name: getPreLoginUserName(state) || name || 'User',
+          name: getPreLoginUserName(state) || data.name || 'User',
           profiles_attributes: {
             city_bounding_box_uuids: [BasicDetailsSelectors.getSelectedCityUUidPD(state)],
             is_owner: true,
@@ -140,15 +144,20 @@ export const goOnAfterLogin =
 
 /** The last press of the form. Guests log in first. */
 export const postProperty = (): Thunk => (dispatch, getState) => {
-  if (UserSelectors.getIsLoggedIn(getState())) {
+  const state = getState();
+  if (UserSelectors.getIsLoggedIn(state)) {
+    const owner = loggedInOwner(state.common.user);
+    // After their login it failed to make a seller of them.
+    if (!isReadyOwner(owner) && !isTrader(owner)) return void dispatch(goOnAfterLogin(owner));
     dispatch(showLoader());
     dispatch(prePropertyUploadAction({ onSuccess: (posted) => void dispatch(finishPosting(posted)) }));
-    return;
+    return undefined;
   }
   getSellerNavigator()?.navigate(SCREENS.OWNER_LOGIN_SCREEN, {
-    phoneNumber: getPhoneNumberFromPreLoginFlow(getState()),
+    phoneNumber: getPhoneNumberFromPreLoginFlow(state),
     onLoginSuccessCallback: (isSuccess, owner) => {
       if (isSuccess) dispatch(goOnAfterLogin(owner));
     },
   });
+  return undefined;
 };

@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { renderWith, settle, startStore, type Answer } from 'test-kit';
 import { sellerSlices } from '../../slices';
 import {
@@ -66,13 +67,14 @@ test('whoever has just begun isn’t asked', async () => {
   expect(screen.getByTestId('upload_PROPERTY_DETAILS')).toBeOnTheScreen();
 });
 
-test('a form without its lists can be tried again', async () => {
+test.each(['a press', 'the connection'])('a form without its lists is tried again by %s', async (how) => {
   let isDown = true;
-  await open({ isJustBegun: true }, (url) =>
+  const { dispatch } = await open({ isJustBegun: true }, (url) =>
     isDown && url.includes('amenities') ? { status: 400, body: {} } : undefined,
   );
   isDown = false;
-  fireEvent.press(screen.getByText('Try again'));
+  if (how === 'a press') fireEvent.press(screen.getByText('Try again'));
+  else act(() => dispatch(netStatusChanged('online', true)));
   await settle();
   expect(screen.getByTestId('upload_PROPERTY_DETAILS')).toBeOnTheScreen();
 });

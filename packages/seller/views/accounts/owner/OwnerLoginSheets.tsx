@@ -6,12 +6,12 @@ import {
   type LoginStepName,
   type LoginSteps,
 } from '@tavreno/common/domain/accounts/gateway/LOGIN_STEP_CARDS';
+import type { TypedPhone } from '@tavreno/common/domain/accounts/gateway/LoginPhoneCard';
 import { LOGIN_CARDS } from '@tavreno/common/domain/accounts/gateway/loginCards';
 import { useFlipLogin } from '@tavreno/common/domain/accounts/gateway/useFlipLogin';
 import { useFocusedBack } from '@tavreno/common/frame/navigation/useFocusedBack';
 import { disableOnboardingAuth } from '@tavreno/common/frame/state/common/commonActions';
 import type { UserState } from '@tavreno/common/frame/state/common/user';
-import { INDIA } from '@tavreno/common/ui/fields/core/shapeText';
 import {
   DraggableBottomSheet,
   type DraggableBottomSheetHandle,
@@ -33,7 +33,9 @@ import { OwnerNonLoggedInDiscount } from './OwnerNonLoggedInDiscount';
 import { OwnerOneStepAwayHeader } from './OwnerOneStepAwayHeader';
 import type { OwnerLoginParams } from './ownerRoutes';
 
-interface OwnerLoginSheetsProps extends OwnerLoginParams {
+interface OwnerLoginSheetsProps extends Pick<OwnerLoginParams, 'onLoginSuccessCallback'> {
+  /** As far as it is known. */
+  phone: TypedPhone;
   /** The number is meant: its code goes out at once. */
   sendsCode?: boolean;
 }
@@ -61,7 +63,7 @@ const WITH_HEADER: readonly LoginStepName[] = ['PHONE_NO_SELLER', 'OTP_SELLER', 
 
 /** The login’s cards on a sheet. */
 export const OwnerLoginSheets = ({
-  phoneNumber = '',
+  phone,
   onLoginSuccessCallback,
   sendsCode = false,
 }: OwnerLoginSheetsProps) => {
@@ -81,7 +83,7 @@ export const OwnerLoginSheets = ({
   const login = useFlipLogin({
     steps: STEPS,
     firstStep: 'PHONE_NO_SELLER',
-    phone: { dialCode: INDIA, number: phoneNumber },
+    phone,
     trackEvent,
     stepAfterLogin: (isNewUser, user) => {
       dispatch(disableOnboardingAuth());

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
+import type { FluxAction } from '@tavreno/common/frame/state/action';
 import { storeUserRecord } from '@tavreno/common/frame/state/common/userActions';
 import { OtplessHeadlessModule } from '@tavreno/common/platform/OtplessHeadlessModule';
 import type { HeadlessResult } from '@tavreno/common/platform/otplessTypes';
@@ -8,6 +9,7 @@ import { renderWith, settle, startStore } from 'test-kit';
 import { sellerRootEpic } from '../../epics';
 import { setStoreInstance } from '../../shared/storeHolder';
 import { sellerSlices } from '../../slices';
+import { setpreLoginInfo } from '../preLoginActions';
 import { OwnerLoginScreen } from './OwnerLoginScreen';
 
 jest.mock('react-native-webview', () => ({}));
@@ -32,7 +34,7 @@ const press = async (id: string): Promise<void> => {
   await settle();
 };
 
-const open = async (params: object) => {
+const open = async (params: object, told: readonly FluxAction[] = []) => {
   jest.useFakeTimers();
   jest.spyOn(console, 'log').mockImplementation(() => {});
   const store = await startStore({ slices: sellerSlices, epics: sellerRootEpic });
@@ -40,6 +42,7 @@ const open = async (params: object) => {
   setNavigationRef('SELLER', { current: { getCurrentRoute: () => undefined } } as never);
   store.dispatch(storeUserRecord({}));
   store.dispatch(netStatusChanged('online', true));
+  told.forEach((action) => store.dispatch(action));
   const { navigation } = renderWith(store, OwnerLoginScreen, {
     phoneNumber: NEW_OWNER.phoneNumber,
     ...params,
@@ -99,6 +102,13 @@ test('where OTPless fails, the login goes on with a code of its own', async () =
   await logInByPassword();
   expect(route()).toBe('before');
   expect(callback.mock.calls).toEqual([LOGGED_IN]);
+});
+
+test('a number from abroad gets its code from the login, with its country', async () => {
+  const phone = { value: '501234567', countryData: { country_code: '+971' } };
+  await open({ phoneNumber: phone.value, onLoginSuccessCallback: jest.fn() }, [setpreLoginInfo({ phone })]);
+  expect(screen.getByText('+971')).toBeOnTheScreen();
+  expect(screen.queryByTestId('verifyNumber')).toBeNull();
 });
 
 test('without a caller they are asked for what is missing', async () => {

@@ -1,4 +1,6 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useState } from 'react';
+import { ActivityIndicator, type StyleProp, type ViewStyle } from 'react-native';
+import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { PressableFloatingField } from '../../../shared/PressableFloatingField';
 import type { FoundPlace } from '../../../shared/places/placesRoutes';
 import { useSellerDispatch } from '../../../shared/state/useSellerDispatch';
@@ -34,6 +36,7 @@ export const BuildingProjectField = ({ getTitle, style }: BuildingProjectFieldPr
   const type = useSellerSelector(PropertyDetailsSelectors.getSelectedPropertyTypeConfigPD);
   const isApartment = useSellerSelector(PropertyDetailsSelectors.isSelectedPropertyTypeApartmentPD);
   const title = getTitle?.(type, isApartment) ?? '';
+  const [isLoading, setLoading] = useState(false);
 
   const choose = (place: FoundPlace = {}, typed = ''): void => {
     const { uuid } = place;
@@ -43,7 +46,9 @@ export const BuildingProjectField = ({ getTitle, style }: BuildingProjectFieldPr
       return;
     }
     const request = REQUESTS[String(place.type)];
-    if (request) dispatch(request({ uuid, service, buildingName: typed }));
+    if (!request) return;
+    setLoading(true);
+    dispatch(request({ uuid, service, buildingName: typed, onEnd: () => setLoading(false) }));
   };
 
   return (
@@ -69,6 +74,10 @@ export const BuildingProjectField = ({ getTitle, style }: BuildingProjectFieldPr
       style={style}
       testID="uploadBuilding"
       value={name}
-    />
+    >
+      <PressableFloatingField.RightView>
+        {isLoading && <ActivityIndicator color={ROLES.light.accent} size="small" />}
+      </PressableFloatingField.RightView>
+    </PressableFloatingField>
   );
 };
