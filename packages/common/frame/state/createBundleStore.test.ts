@@ -67,6 +67,24 @@ test('after an update of the app, what it stores differently starts afresh', asy
   });
 });
 
+test('a stored field of another form than the app reads starts afresh', async () => {
+  const start = { list: ['a'], record: { a: 1 }, count: 1, chosen: null as object | null };
+  const fields = { list: '{}', record: 'null', count: '[]', chosen: '{"id":2}' };
+  await Storage.setItem('persist:forms', JSON.stringify(fields));
+  const store = createBundleStore({
+    slices: {
+      forms: {
+        reducer: createImmutableReducer(start, () => {}),
+        stored: { key: 'forms' },
+        onSignOut: 'keep',
+      },
+    },
+    epics: noEpics,
+  });
+  await store.load();
+  expect(store.getState().forms).toMatchObject({ ...start, chosen: { id: 2 } });
+});
+
 /** Two bundles with slices of one kind. The older one writes its records as it always has. */
 const startApps = async () => {
   const create = (keyOf?: (key: string) => string) =>

@@ -33,7 +33,7 @@ export type StateOf<Slices> = {
 } & { common: CommonState };
 
 /** For slices whose stored data is somebody else's: they end as if that user had signed out. */
-const clearSlices = createAction<readonly string[]>('CLEAR_SLICES');
+export const clearSlices = createAction<readonly string[]>('CLEAR_SLICES');
 
 /** Resets go through each slice, below its persistence, so that what follows them is still saved. */
 const resettable =

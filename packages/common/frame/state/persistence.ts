@@ -30,10 +30,21 @@ export const isStored = ({ only, except = [] }: Lists, field: string): boolean =
 
 type Merge<State> = (stored: Partial<State>, current: State) => State;
 
-/** What was never stored keeps its value. */
+const kindOf = (value: unknown): string => {
+  if (Array.isArray(value)) return 'list';
+  return typeof value === 'object' && value ? 'record' : 'plain';
+};
+
+/** Whoever reads a list, or a record, must find one. */
+const isReadable = (stored: unknown, start: unknown): boolean =>
+  start === null || start === undefined || kindOf(stored) === kindOf(start);
+
+/** What was never stored, or by an older app in another form, keeps its value. */
 const mergeFields = <State extends object>(stored: Partial<State>, current: State): State => ({
   ...current,
-  ...stored,
+  ...Object.fromEntries(
+    Object.entries(stored).filter(([name, value]) => isReadable(value, current[name as keyof State])),
+  ),
 });
 
 /** For a record of slices: in each of them, what an older app didn't store yet starts afresh. */

@@ -46,7 +46,7 @@ const HomeLine = ({ dialog }: { dialog: ChatInboxRow }) => {
   const isOnItsWay = useSellerSelector(({ chat }) => chat.homes === 'pending');
   if (!home) return isOnItsWay ? <StubBlock height={12} style={styles.stub} width="70%" /> : null;
   return (
-    <RoleText kind="note" numberOfLines={1} tone="quiet">
+    <RoleText kind="note" numberOfLines={2} tone="quiet">
       {[dialog.isPropertySold && 'Sold', titleOf(home), getStreetInfo(home, home.type)]
         .filter(Boolean)
         .join(' · ')}
@@ -96,7 +96,7 @@ export const ChatSessionCard = ({ onPress, ...chat }: ChatSessionCardProps) => {
         <PersonPicture size={44} source={photo} />
         <View style={styles.words}>
           <View style={styles.line}>
-            <BaseText look={[styles.name, isUnread && styles.strong]} numberOfLines={1}>
+            <BaseText look={[styles.name, isUnread && styles.strong]} numberOfLines={2}>
               {name}
             </BaseText>
             <RoleText kind="note" tone={isUnread ? 'accent' : 'quiet'}>

@@ -1,6 +1,7 @@
 import { filter, ignoreElements, map, merge, Observable, switchMap, take, tap } from 'rxjs';
 import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import type { Headers } from '@tavreno/common/frame/network/commonHeaders';
+import { clearSlices } from '@tavreno/common/frame/state/createBundleStore';
 import { RESET_ALL_REDUCERS, RESET_REDUCER, type FluxAction } from '@tavreno/common/frame/state/action';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { onAppStateChange } from '@tavreno/common/platform/appState';
@@ -122,7 +123,8 @@ const followProfile: AppEpic<SellerState> = (actions) =>
 
 const followSignOut: AppEpic<SellerState> = (actions) =>
   actions.pipe(
-    filter(({ type }) => type === RESET_REDUCER || type === RESET_ALL_REDUCERS),
+    // Who was logged out while the app didn’t run has left their session with the SDK.
+    filter(({ type }) => [RESET_REDUCER, RESET_ALL_REDUCERS, clearSlices.type].includes(type)),
     tap(() => void ChatService.disconnectAndlogoutUser()),
     ignoreElements(),
   );

@@ -1,3 +1,4 @@
+import { clearSlices } from '@tavreno/common/frame/state/createBundleStore';
 import { storeUserRecord, type UserRecord } from '@tavreno/common/frame/state/common/userActions';
 import { fakeChatSdk, settle, startStore, type Answer, type SentRequest } from 'test-kit';
 import { setStoreInstance } from '../../shared/storeHolder';
@@ -175,6 +176,13 @@ test('a sign-out ends the pushes with the old session, and logs out also when no
   expect(end?.headers['qb-token']).toBe(data.token);
   expect(chat.said.at(-1)).toBe('logout');
   expect(getState().chat.data).toEqual({});
+});
+
+test('who was logged out while the app didn’t run leaves no session to the next person', async () => {
+  const { dispatch } = await start();
+  dispatch(clearSlices(['chat']));
+  await settle();
+  expect(chat.said).toEqual(['disconnect', 'logout']);
 });
 
 test('the chat shows people as their profiles do, and hears only of changes', async () => {

@@ -31,7 +31,7 @@ export const VisitHomesPage = () => {
       >
         <KitImage source={picture || COMMON_ICONS.placeholderListView} style={styles.picture} />
         <View style={styles.texts}>
-          <RoleText kind="heading" numberOfLines={1}>
+          <RoleText kind="heading" numberOfLines={2}>
             {title}
           </RoleText>
           <RoleText kind="note" numberOfLines={1} tone="quiet">

@@ -26,7 +26,7 @@ export const SwitchToHomeSearchButton = ({ containerStyle, contentStyle }: Switc
       testID="switchToHomeSearch"
     >
       <ArrowLeftRight color={color as string} size={18} />
-      <BaseText look={[styles.text, { color }, contentStyle]}>
+      <BaseText look={[styles.text, { color }, contentStyle]} maxFontSizeMultiplier={1.2}>
         {SELLER_CONSTANTS.SWITCH_TO_HOME_SEARCH}
       </BaseText>
     </PressArea>

@@ -9,7 +9,12 @@ import { setNavFromDeeplink } from '../../shared/navFromDeeplink';
 import { openOnboarding } from '../../shared/openOnboarding';
 import { overlays } from '../../shared/overlays';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
-import { isSellerDeeplink, isSellerPackageDeeplink, modifyIfSVDeeplink } from '../../shared/sellerLinks';
+import {
+  isSellerCampaignlink,
+  isSellerDeeplink,
+  isSellerPackageDeeplink,
+  modifyIfSVDeeplink,
+} from '../../shared/sellerLinks';
 import { isReadyToSell } from '../../shared/sellerProfile';
 import type { SellerState } from '../../shared/state/SellerState';
 import { UserSelectors } from '../../shared/UserSelectors';
@@ -42,9 +47,12 @@ const openingOf = (link: SellerLink): Opening => {
   return undefined;
 };
 
-/** These are there for everybody. */
-const isOpenToGuests = (link: string): boolean =>
-  isSellerPackageDeeplink(link) || readLink(link).path.startsWith(`/${SELLER_CONSTANTS.USER_LOGIN}`);
+/** Guests see what packages there are. Whoever is logged in has their own, once they have told what they sell. */
+const isOpenNow = (link: string, state: SellerState): boolean =>
+  isReadyToSell(state) ||
+  isSellerCampaignlink(link) ||
+  readLink(link).path.startsWith(`/${SELLER_CONSTANTS.USER_LOGIN}`) ||
+  (isSellerPackageDeeplink(link) && !UserSelectors.getLoginAuthToken(state));
 
 /** Opens the page that a link to the sellers’ site means. Whoever can’t sell yet finds it open once they can. */
 export const routeSellerDeepLink =
@@ -57,7 +65,7 @@ export const routeSellerDeepLink =
     if (!opening) return;
     const campaign = getUTMParamsFromURL(link);
     if (!isEmpty(campaign)) setUTMParams(campaign);
-    if (!isReadyToSell(getState()) && !isOpenToGuests(link)) {
+    if (!isOpenNow(link, getState())) {
       dispatch(keepLink(link));
       return openOnboarding();
     }

@@ -1,6 +1,7 @@
 import { isBroker } from '@tavreno/common/domain/accounts/profileFacts';
 import { startTrace, TraceKeys } from '@tavreno/common/frame/analytics/traces';
 import { getShowNewListingsScreen } from '../../shared/remoteSwitches';
+import { openFront } from '../../shared/resets';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { SellerState } from '../../shared/state/SellerState';
 import { uploadListing } from '../../shared/uploadListing';
@@ -29,7 +30,12 @@ export const routeSellerItemLink = ({ splitURL, params, userType }: SellerLink):
     return () =>
       openOverTab({ screen: 'leadsTab' }, 'LEAD_DETAIL', { service: section, leadDemandUserId: id });
   if (step !== MY_LISTINGS) return undefined;
-  if (id === NEW && section === BASIC_LC) return () => uploadListing({ source: DEEPLINK, cta: null });
+  if (id === NEW && section === BASIC_LC)
+    return () => {
+      // The form may open in the place of another page of the site, which would stay as it is.
+      openFront();
+      uploadListing({ source: DEEPLINK, cta: null });
+    };
   if (EDIT_LISTING_SECTIONS.includes(section))
     return openEditListingWebView(`/${MY_LISTINGS}/${id}/${section}`);
 

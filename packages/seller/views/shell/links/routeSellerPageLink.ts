@@ -15,7 +15,7 @@ import { listingStatusPayload } from '../../shared/listingStatusPayload';
 import { updateMoreTabRoute } from '../../shared/moreTabRoute';
 import { navigateToRequiredScreenSeller } from '../../shared/navigateToRequiredScreenSeller';
 import { parseJwt } from '../../shared/parseJwt';
-import { openFront, openOverFront } from '../../shared/resets';
+import { openOverFront } from '../../shared/resets';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { getSellerLeadsParamsDeeplink } from '../../shared/sellerLinks';
 import type { SellerState } from '../../shared/state/SellerState';
@@ -46,10 +46,12 @@ const {
 const isOwner = (userType: string | undefined): boolean => userType === USER_TYPE.OWNER_PC;
 
 const openDashboard = ({ params, userType }: SellerLink): Opening => {
-  if (firstPair(params)[1].includes('PACKAGE_RECOMMENDATION')) return navigateToRecommendationFlow;
-  return isOwner(userType) && params.includes('showOwnerReferralModal')
+  const isForOwner = isOwner(userType);
+  if (isForOwner && firstPair(params)[1].includes('PACKAGE_RECOMMENDATION'))
+    return navigateToRecommendationFlow;
+  return isForOwner && params.includes('showOwnerReferralModal')
     ? () => openOverFront('REFERRAL_FORM_SCREEN')
-    : openFront;
+    : openTab('homeTab');
 };
 
 /** A link of a mail may say which listings it is about. */

@@ -106,7 +106,8 @@ test.each<[string, string, string, object | undefined]>([
   ['/my-profile', 'Broker', 'sellerHome PROFILE', undefined],
   ['/dashboard?next=PACKAGE_RECOMMENDATION', 'Owner', 'sellerHome QUESTIONNAIRE_SCREEN', {}],
   ['/dashboard?showOwnerReferralModal=true', 'Owner', 'sellerHome REFERRAL_FORM_SCREEN', undefined],
-  ['/dashboard?showOwnerReferralModal=true', 'Broker', 'sellerHome', undefined],
+  ['/dashboard?showOwnerReferralModal=true', 'Broker', 'sellerHome', { screen: 'homeTab' }],
+  ['/dashboard?next=PACKAGE_RECOMMENDATION', 'Broker', 'sellerHome', { screen: 'homeTab' }],
   ['/bonus-leads/rent', 'Owner', 'sellerHome BONUS_LEADS_SCREEN', { service: 'rent' }],
   ['/faq-bonus-leads/rent', 'Owner', 'sellerHome BONUS_LEADS_FAQ', { service: 'rent' }],
   ['/owner-package-details?from=a%20mail', 'Owner', 'sellerHome OWNER_PACKAGE_INFO', { from: 'a mail' }],
@@ -124,6 +125,14 @@ test.each<[string, string, string, object | undefined]>([
   expect(open()).toBe(names);
   if (params) expect(page()?.params).toMatchObject(params);
   else expect(page()?.params ?? {}).toEqual({});
+});
+
+test('a link to the posting form doesn’t end on the page of another listing', async () => {
+  const { follow, page, names } = start('Broker');
+  await follow(`${SITE}/my-listings/7/photos`);
+  await follow(`${SITE}/my-listings/new/basic`);
+  expect(names()).toBe('sellerHome SELLER_WEBVIEW_SCREEN');
+  expect(page()?.params).toMatchObject({ title: 'Post your property' });
 });
 
 test.each([
@@ -172,8 +181,11 @@ test('after an hour nobody is led anywhere any more', async () => {
   expect(names()).toBe('ONBOARDING');
 });
 
-test('the packages are there for guests too, with the login beneath', async () => {
-  const { follow, names } = start();
+test('the packages are there for guests too, with the login beneath, but not for who has yet to tell their role', async () => {
+  const { follow, names, dispatch } = start();
   await follow(`${SITE}/owner-package-details`);
   expect(names()).toBe('ONBOARDING OWNER_PACKAGE_INFO');
+  dispatch(storeUserRecord({ uuid: 'u1', login_auth_token: 't1', name: 'Priya' }));
+  await follow(`${SITE}/owner-package-details`);
+  expect(names()).toBe('ONBOARDING');
 });

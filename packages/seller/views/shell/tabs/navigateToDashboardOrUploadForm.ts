@@ -1,22 +1,26 @@
+import { getDoubts } from '@tavreno/common/domain/checkout/openPayments/openPaymentSelectors';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { isAndroid } from '@tavreno/common/platform/platform';
 import { isCovered } from '@tavreno/common/ui/sheets/openSheets';
 import { getListingCount } from '../../listings/counts/countsAnswers';
+import { ownerPayments } from '../../packages/order/ownerPayment';
 import { getSellerNavigator } from '../../shared/getSellerNavigator';
 import { getNavFromDeeplink } from '../../shared/navFromDeeplink';
 import { SCREENS } from '../../shared/SCREENS';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { hookNames } from '../../shared/sellerEvents';
+import type { SellerState } from '../../shared/state/SellerState';
 import { storeGetState } from '../../shared/storeHolder';
 import { UserSelectors } from '../../shared/UserSelectors';
 
 const { LISTING_TYPE_ACTIVE, LISTINGS } = SELLER_CONSTANTS;
 const { selfTriggerPackageModal } = hookNames;
 
-/** A link, a press or something that has opened meanwhile counts more. */
-const mayLeadAway = (): boolean => {
+/** A link, a press or something that has opened meanwhile counts more, and so does the home’s notice of a payment. */
+const mayLeadAway = (state: SellerState | undefined): boolean => {
   const onScreen: string | undefined = getSellerNavigator()?.getCurrentRoute()?.name;
-  return onScreen === SCREENS.HOME_TAB && !getNavFromDeeplink() && !isCovered();
+  const hasNotice = state !== undefined && getDoubts(state, [ownerPayments.kind]).length > 0;
+  return onScreen === SCREENS.HOME_TAB && !getNavFromDeeplink() && !isCovered() && !hasNotice;
 };
 
 const lead = (isOwnerUnpaid: boolean, hasActive: boolean): void => {
@@ -40,5 +44,5 @@ export const navigateToDashboardOrUploadForm = (counts: object): void => {
   if (hasActive && isAndroid()) NewBridgeModule.updateIsActiveListingAvailable(true);
   const state = storeGetState();
   const isOwnerUnpaid = UserSelectors.getIsOwner(state) && !UserSelectors.getIsPaidProfile(state);
-  if (mayLeadAway()) lead(isOwnerUnpaid, hasActive);
+  if (mayLeadAway(state)) lead(isOwnerUnpaid, hasActive);
 };
