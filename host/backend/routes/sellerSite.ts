@@ -110,11 +110,21 @@ const selfVerification = (c: Context) =>
 
 const rupees = (amount: number): string => `₹${amount.toLocaleString('en-IN')}`;
 
-/** The page on which a broker pays for a package. */
+const thanks = () =>
+  sitePage(
+    'Thank you',
+    html`<h1>Your package is running</h1>
+      <p><a href="/api/seller-site/dashboard">Done</a></p>`,
+  );
+
+/** The page on which a broker pays for a package: once. */
 const brokerOrder = (state: State) => (c: Context) => {
   const order = findBrokerOrder(state, c.req.param('order'));
   const read = order && readBrokerOrder(order);
   if (!read) return c.notFound();
+  // Who goes back to it asks anew.
+  c.header('cache-control', 'no-store');
+  if (read.isPaid) return c.html(thanks());
   const city = CITIES.find(({ uuid }) => uuid === read.city)?.name ?? '';
   return c.html(
     sitePage(
@@ -131,13 +141,7 @@ const paidBrokerOrder = (state: State) => (c: Context) => {
   const order = findBrokerOrder(state, c.req.param('order'));
   if (!order || !readBrokerOrder(order)) return c.notFound();
   payBrokerOrder(state, order);
-  return c.html(
-    sitePage(
-      'Thank you',
-      html`<h1>Your package is running</h1>
-        <p><a href="../../dashboard">Done</a></p>`,
-    ),
-  );
+  return c.html(thanks());
 };
 
 const listing = (c: Context) =>

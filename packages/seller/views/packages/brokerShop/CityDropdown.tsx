@@ -73,7 +73,8 @@ export const CityDropdown = ({ data, value, onSelect }: CityDropdownProps) => {
 const WIDTH = scale(122);
 
 const styles = StyleSheet.create({
-  box: { width: WIDTH },
+  // Grows with the city’s name.
+  box: { minWidth: WIDTH },
   head: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -83,9 +84,9 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: ROLES.light.card,
   },
-  text: { flex: 1 },
+  text: { flexGrow: 1, flexShrink: 1 },
   turned: { transform: [{ rotate: '180deg' }] },
-  list: { width: WIDTH, height: scale(130) },
+  list: { minWidth: WIDTH, height: scale(130) },
   empty: { height: 0 },
   // The last one in sight is cut off: there are more.
   row: { minHeight: scale(50), justifyContent: 'center', paddingHorizontal: 12 },

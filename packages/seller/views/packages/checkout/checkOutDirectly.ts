@@ -26,11 +26,15 @@ export const asBegun = (wish: OrderWish, state: SellerState): OrderWish => ({
   selectedAddOns: wish.selectedAddOns ?? HomeSelectors.getSelectedAddOn(state),
 });
 
+/** The page on show. */
+const getPlace = (): string | undefined => getSellerNavigator()?.getCurrentRoute()?.key;
+
 /** Buys a package and shows how that went. A discount that shrinks stands still meanwhile. */
 export const buyAndTell = async (wanted: OrderWish, options: PayOptions): Promise<void> => {
   const { dispatch, getState } = options.store;
   const login = UserSelectors.getLoginAuthToken(getState());
   const wish = asBegun(wanted, getState());
+  const place = getPlace();
   let hasOpened = false;
   setTimerPauseStatus(true);
   const end = await payOwnerOrder(wish, {
@@ -43,8 +47,8 @@ export const buyAndTell = async (wanted: OrderWish, options: PayOptions): Promis
   if (login !== UserSelectors.getLoginAuthToken(getState())) return;
   // What was chosen for this order counts for no other.
   if (end === 'paid') dispatch(resetSelectedOffer());
-  // Who went away before has seen nothing that could have ended.
-  if (end !== 'left' || hasOpened)
+  // Who went away before has seen nothing that could have ended, and who follows a link wants to see that.
+  if (end !== 'left' || (hasOpened && getPlace() === place))
     getSellerNavigator()?.navigate('PAYMENT_STATUS_SCREEN', statusOf(wish, end));
 };
 

@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { renderWith } from 'test-kit';
+import { setNavigationRef } from '@tavreno/common/frame/navigation/navigationRefs';
 import { unsetUserData } from '@tavreno/common/frame/state/common/userActions';
 import { onBackPress, pressBack } from '@tavreno/common/platform/backButton.web';
 import { RazorpaySdk } from '@tavreno/common/platform/payments/RazorpaySdk';
 import { HomeSelectors } from '../../shared/home';
+import { overlays } from '../../shared/overlays';
 import { discountTimerRef } from '../countdown/setTimerPauseStatus';
 import { resetSelectedOffer, setSelectedOffer } from '../offers/offerActions';
 import { openRazorPayModalAction, setIsVerifying } from '../order/orderActions';
@@ -118,6 +120,19 @@ test('a declined payment leads to a page that can try again, at the same price',
   fireEvent.press(screen.getByText('Retry payment'));
   await wait();
   expect(ownerCheckout.selectors.getCheckout(app.getState()).razorPayConfig.amount).toBe(3186);
+});
+
+test('a link takes the checkout away, and its reader is told nothing of it', async () => {
+  const app = await start();
+  app.buy();
+  await wait();
+  const navigate = jest.fn();
+  const getCurrentRoute = (): object => ({ key: 'of the link' });
+  setNavigationRef('SELLER', { current: { getCurrentRoute, navigate } } as never);
+  act(() => overlays.drop());
+  await wait();
+  expect([app.isInCheckout(), app.pauses()]).toEqual([false, [true, false]]);
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('who signs out in the checkout is told nothing, and nobody after them', async () => {

@@ -70,9 +70,10 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: ROLES.light.card,
   },
-  header: { flexDirection: 'row', alignItems: 'center', columnGap: 12, minHeight: 36 },
+  // Where both have no room in a line, the button stands below the title.
+  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 12, minHeight: 36 },
   over: { opacity: 0.6 },
-  title: { flex: 1 },
+  title: { flexGrow: 1, flexShrink: 1 },
   action: { height: 36, paddingHorizontal: 14, borderRadius: 8 },
   actionTitle: { ...TEXT_STYLES.body, ...TEXT_STYLES.button, fontSize: 14 },
   divider: { height: 1, marginVertical: 12, backgroundColor: ROLES.light.line },

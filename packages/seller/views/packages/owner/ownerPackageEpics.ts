@@ -2,7 +2,7 @@ import { recordsIn, wordOf } from '@tavreno/common/domain/listings/listingFields
 import { queryOf } from '@tavreno/common/domain/places/placeUrls';
 import type { FluxAction } from '@tavreno/common/frame/state/action';
 import { phoneOS } from '@tavreno/common/platform/platform';
-import { fieldsOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, numberIn } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showErrorMessage } from '../../shared/generalActions';
 import { loginCookie, loginHeader } from '../../shared/loginHeader';
@@ -73,7 +73,8 @@ const pricesEpic = sellerRequest({
     const { results, commercialResults, taxDto, comboMap } = fieldsOf(fieldsOf(answer).data);
     const packageIds = idsIn(results);
     // Without its taxes no price can be told.
-    const isPriced = (prices: unknown): boolean => !isEmpty(prices) && !isEmpty(taxDto);
+    const isPriced = (prices: unknown): boolean =>
+      !isEmpty(prices) && numberIn(fieldsOf(taxDto).gst) !== undefined;
     if (!isPriced(results) && !isPriced(commercialResults)) return [ownerPackagePricesFailed()];
     return [
       ...(isPriced(results) ? [fetchOwnerPackagePriceSuccess({ data: pricesOf(results, taxDto) })] : []),

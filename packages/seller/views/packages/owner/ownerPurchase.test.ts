@@ -67,6 +67,17 @@ test('packages stand in their places, with what they bring, also without commerc
   expect(OwnerOrderReviewSelectors.getOwnerPackageCards(getState())[0]).toHaveProperty('packageBenefits');
 });
 
+test('a package’s benefits can be read when there are holes between them', async () => {
+  const section = { type: 'default_type', benefits: [{ name: 'validity' }] };
+  const cards = [null, { packageBenefits: [null, section] }, { packageBenefits: null }];
+  const { send, getState } = await start(() => ({ body: { data: { packageCards: cards } } }));
+  await send(fetchOwnerPackageCardData());
+  expect(OwnerOrderReviewSelectors.getOwnerPackageCards(getState())).toEqual([
+    { packageBenefits: [section] },
+    { packageBenefits: [] },
+  ]);
+});
+
 test('a payment that was left is forgotten once nothing is left of it', async () => {
   let data: object | null = { listingId: 5 };
   const { send, getState } = await start((url) =>

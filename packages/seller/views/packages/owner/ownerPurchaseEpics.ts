@@ -76,7 +76,10 @@ const packageCardsEpic = sellerRequest({
     );
   },
   done: (answer) => {
-    const cards = recordsIn(fieldsOf(fieldsOf(answer).data).packageCards);
+    const cards = recordsIn(fieldsOf(fieldsOf(answer).data).packageCards).map((card) => ({
+      ...card,
+      packageBenefits: recordsIn(card.packageBenefits),
+    }));
     return cards.length ? setOwnerPackageCardData({ data: cards }) : [];
   },
 });

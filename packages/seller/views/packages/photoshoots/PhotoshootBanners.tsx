@@ -34,7 +34,7 @@ const Frame = ({ item, Icon, color, heading, children }: FrameProps) => (
     <Icon color={color} size={28} strokeWidth={1.6} />
     <View style={styles.texts}>
       <RoleText kind="heading">{heading}</RoleText>
-      {item.title !== '' && <RoleText numberOfLines={1}>{item.title}</RoleText>}
+      {item.title !== '' && <RoleText numberOfLines={2}>{item.title}</RoleText>}
       {children}
     </View>
   </View>

@@ -32,8 +32,6 @@ const { DROP_OFF_FAILED, DROP_OFF_HEADLINE, DROP_OFF_PACKAGE, DROP_OFF_TEXT, DRO
 /** So long the offer stands. */
 const TIME = 60_000;
 const WIDTH = 312;
-/** Nothing is left to pay, and yet the offer is taken. */
-const FREE = 1;
 
 const rupees = (amount: number): string => formatPrice(amount, { noNotation: true });
 
@@ -95,7 +93,7 @@ const DropOffDiscount = ({ wish, hasFailed = false, onAccept, onFinishAnimation 
         {DROP_OFF_PACKAGE(getPackageTitleName(plan.name))}
       </RoleText>
       <View style={styles.line} />
-      <PressArea onPress={() => onAccept(after.total || FREE)} style={styles.button} testID="dropOffPay">
+      <PressArea onPress={() => onAccept(after.total)} style={styles.button} testID="dropOffPay">
         <Animated.View style={[styles.fill, fill]} />
         <RoleText style={styles.pay}>
           {`${PAY_WORD} `}

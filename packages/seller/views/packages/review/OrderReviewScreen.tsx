@@ -119,7 +119,9 @@ export const OrderReviewScreen = ({ route: { params = {} } }: OrderReviewScreenP
       contentStyle={styles.page}
       failed={isMissing && pricesStatus === 'error' && (() => void dispatch(fetchOwnerPackagePrices()))}
       footer={
-        !isMissing && (
+        // Once it is paid, the price is the next order’s.
+        !isMissing &&
+        purchase.end !== 'paid' && (
           <ConfirmPayBar
             isBusy={purchase.isPaying}
             isPaymentBlocked={isPaymentBlocked}

@@ -153,15 +153,13 @@ test('whoever goes back is offered the order for less, once', async () => {
   expect(isOpen()).toBe(false);
 });
 
-test('the order for less may cost nothing', async () => {
-  const { dispatch, getState, goBack, press } = await open();
+test('nobody is offered an order that would cost nothing', async () => {
+  const { dispatch, getState, goBack, isOpen } = await open();
   const { voucherData = [], ...more } = HomeSelectors.getFlashDiscountData(getState());
   const free = voucherData.map((voucher) => ({ ...voucher, amount: 100, discountAmountType: 'percentage' }));
   act(() => dispatch(flashDiscountFetchedSuccess({ ...more, voucherData: free as never })));
   await goBack();
-  await press('dropOffPay');
-  const [wish = {}] = paid();
-  expect(getOwnerOrder(getState(), wish).price.total).toBe(0);
+  expect(isOpen()).toBe(false);
 });
 
 test('who is led away from the checkout can try again for the same order', async () => {
@@ -256,6 +254,7 @@ test('the name of who has helped goes to the paid order, which nobody else knows
   expect(told('owner-opportunities')).toHaveLength(1);
   endWith('paid');
   await press('confirmPay');
+  expect(screen.queryByTestId('confirmPay')).toBeNull();
   act(() => dispatch(setOpportunityID({ opportunityId: null })));
   await press('sendExecutive');
   expect(resetRoot).not.toHaveBeenCalled();

@@ -55,7 +55,10 @@ export const useOrderReview = (params: ReviewedOrder) => {
     });
 
   const { shouldShowModal = false } = useSellerSelector(HomeSelectors.getFlashDiscountData);
-  const isDropOffDue = shouldShowModal && !plan.blockedAllDiscount && !terms.isPkgChangeable;
+  const { total: totalForLess } = useOwnerOrder({ ...wish, optOutDiscount: 1 }).price;
+  // Nobody can pay an order that costs nothing.
+  const isDropOffDue =
+    shouldShowModal && !plan.blockedAllDiscount && !terms.isPkgChangeable && totalForLess > 0;
   const [wasHeld, setHeld] = useState(false);
 
   const payForLess = (amount: number): void => {

@@ -258,14 +258,14 @@ test('the offer of an earlier order doesn’t count for the next one', async () 
 });
 
 test('prices that don’t come can be asked for again; those for homes show without the others', async () => {
-  let answer: object | undefined = {};
+  const results = { SELL: { BASIC: { packageId: 1, discountedPrice: 999 } } };
+  // Nobody is to pay a price without its taxes.
+  let answer: object | undefined = { data: { results, taxDto: { gst: null } } };
   const { open } = await start({
     instead: ({ url }) => (url.includes('/owner-packages/prices') && answer ? { body: answer } : undefined),
   });
   const page = await open();
-  answer = {
-    data: { results: { SELL: { BASIC: { packageId: 1, discountedPrice: 999 } } }, taxDto: { gst: 18 } },
-  };
+  answer = { data: { results, taxDto: { gst: 18 } } };
   fireEvent.press(within(page.getByTestId('noPlans')).getByText('Try again'));
   await settle();
   expect(screen.getByTestId('plan_BASIC')).toBeChecked();
