@@ -2,6 +2,7 @@ import { fireEvent, render } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import type { PagedList } from '../../frame/network/createPagedList';
 import { PagedListView } from './PagedListView';
+import { wholeList } from './ShownList';
 
 interface Home {
   id: number;
@@ -59,6 +60,27 @@ test.each<[string, Partial<PagedList<Home>>, Partial<typeof nothing>]>([
   ['reopened offline', { items: rows, state: 'failed' }, { homes: 2, hasFailed: true }],
 ])('%s', (_what, list, expected) => {
   expect(seen(show(list))).toEqual({ ...nothing, ...expected });
+});
+
+const drawn: number[] = [];
+const DrawnHome = ({ id }: Home) => {
+  drawn.push(id);
+  return null;
+};
+const Homes = ({ ids }: { ids: readonly number[] }) => (
+  <PagedListView
+    empty={null}
+    idOf={(id) => id}
+    list={wholeList(ids, 'here')}
+    onTryAgain={onTryAgain}
+    renderItem={(id) => <DrawnHome id={id} />}
+  />
+);
+
+test('rows that stand aren’t drawn anew when others come', () => {
+  const page = render(<Homes ids={[1, 2]} />);
+  page.rerender(<Homes ids={[1, 2, 3]} />);
+  expect(drawn).toEqual([1, 2, 3]);
 });
 
 test('a failure can be tried again', () => {

@@ -57,6 +57,17 @@ const Spinner = () => (
   </Loading>
 );
 
+// React Compiler takes no component that makes an element among its parameters.
+const SPINNER = <Spinner />;
+
+interface RowProps<Item> extends Pick<PagedListViewProps<Item>, 'renderItem'> {
+  item: Item;
+  index: number;
+}
+
+/** A list redraws all its rows whenever it grows. What they show stays the same element here, and isn’t drawn anew. */
+const Row = <Item,>({ item, index, renderItem }: RowProps<Item>) => <>{renderItem(item, index)}</>;
+
 /**
  * Every long list: its first load, its rows, what failed, and that there is nothing. It takes those of `createPagedList`,
  * and others by `growingList` and `wholeList`.
@@ -69,7 +80,7 @@ export const PagedListView = <Item,>({
   onTryAgain,
   onRefresh,
   empty,
-  spinner = <Spinner />,
+  spinner = SPINNER,
   firstLoad = spinner,
   failureText = 'This list didn’t load',
   header,
@@ -119,7 +130,7 @@ export const PagedListView = <Item,>({
       onEndReachedThreshold={0.5}
       onRefresh={onRefresh}
       refreshing={onRefresh && isAnew && state === 'loading'}
-      renderItem={({ item, index }) => renderItem(item, index)}
+      renderItem={({ item, index }) => <Row index={index} item={item} renderItem={renderItem} />}
       testID={testID}
     />
   );

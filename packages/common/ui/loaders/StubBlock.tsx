@@ -1,6 +1,6 @@
 import type { DimensionValue, StyleProp, ViewStyle } from 'react-native';
 import { View } from 'react-native';
-import { COLORS } from '../theme/COLORS';
+import { ROLES } from '../theme/roles';
 
 interface StubBlockProps {
   width: DimensionValue;
@@ -9,7 +9,7 @@ interface StubBlockProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A grey place for something that is still loading. */
+/** A grey place for something that is still loading, to be seen on a page and on a card. */
 export const StubBlock = ({ width, height, radius = 8, style }: StubBlockProps) => (
-  <View style={[{ width, height, borderRadius: radius, backgroundColor: COLORS.paleGrey }, style]} />
+  <View style={[{ width, height, borderRadius: radius, backgroundColor: ROLES.light.inset }, style]} />
 );

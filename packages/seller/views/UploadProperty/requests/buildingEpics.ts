@@ -23,7 +23,6 @@ import type {
 } from '../state/UploadForm';
 import {
   ALL_ACTIONS,
-  PriceDetailsActions,
   PropertyDetailsActions,
   saveFlowConstData,
   setSelectedAmenities,
@@ -32,8 +31,8 @@ import {
   type LocalityInfo,
 } from '../state/uploadPropertyActions';
 import { uploadPropertyConstants } from '../state/uploadPropertyConstants';
-import { CONSTRUCT_STATUS, INTEGER, SQUARE_FEET } from '../state/uploadPropertyOptions';
-import { getAmenitySections } from '../state/uploadPropertySelectors';
+import { CONSTRUCT_STATUS, INTEGER } from '../state/uploadPropertyOptions';
+import { getAmenitySections, getSelectedAmenities } from '../state/uploadPropertySelectors';
 import { sliceOf } from '../state/uploadSlice';
 import { uploadUrls } from './uploadUrls';
 
@@ -180,18 +179,10 @@ const factsIn = (record: AnswerFields): AnswerFields => ({
   rera_id: record.rera_id ?? '',
 });
 
-const { hideProjectConfigLoader, setAreaUnitPD, setPlotAreaPD, setPlotLengthPD, setPlotWidthPD } =
-  PropertyDetailsActions;
-
-const NO_PLOTS: readonly FluxAction[] = [
-  setPlotAreaPD(''),
-  setAreaUnitPD(SQUARE_FEET),
-  PriceDetailsActions.setPossessionStatus(''),
-  setPlotLengthPD(''),
-  setPlotWidthPD(''),
-];
-
-/** The flats and plots that a project has. Those that are known aren’t asked for again: the answers stay as they are. */
+/**
+ * The flats and plots that a project has. Those that are known aren’t asked for again: the answers stay as they are, and
+ * so does what somebody has told while these were on their way.
+ */
 const fetchProjectConfig = sellerRequest({
   on: UploadRequests.fetchProjectConfig,
   overlap: 'first',
@@ -213,15 +204,17 @@ const fetchProjectConfig = sellerRequest({
     );
     const configs = configsIn(apartments, projectData, slice.bhks);
     return [
-      setSelectedAmenities(amenitiesOf(fieldsOf(record.project_amenities), state)),
+      setSelectedAmenities({
+        ...amenitiesOf(fieldsOf(record.project_amenities), state),
+        ...getSelectedAmenities(state),
+      }),
       saveFlowConstData({
         project_config: { ...slice.flowConstantData.project_config, [buildingUUID]: configs },
       }),
       ALL_ACTIONS.setPlotConfig({ data: plots, projectData, selectedItem: null }),
-      ...(plots.length ? [] : NO_PLOTS),
     ];
   },
-  ended: () => hideProjectConfigLoader(),
+  ended: () => PropertyDetailsActions.hideProjectConfigLoader(),
 });
 
 /** What is known of the building or project that an owner has chosen. */

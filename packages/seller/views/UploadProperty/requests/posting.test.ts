@@ -166,6 +166,26 @@ test('a project’s amenities go with it, and come back with it', async () => {
   expect(count()).toBe(0);
 });
 
+test('what is told while a project’s flats are on their way stays', async () => {
+  let answerConfig = (): void => {};
+  const config = new Promise<undefined>((resolve) => {
+    answerConfig = () => resolve(undefined);
+  });
+  const { dispatch, read, search, send } = await start((url) =>
+    url.includes('project-config') ? config : undefined,
+  );
+  const uuid = (await search('Baner Heights'))[0]?.uuid ?? '';
+  await send(Details.setPropertyTypePD({ id: 5 }), fetchProjectDetails({ uuid }));
+  dispatch(fetchProjectConfig({ buildingUUID: uuid }));
+  dispatch(Details.setPlotAreaPD('2400'));
+  dispatch(setSelectedAmenities({ typed: true }));
+  answerConfig();
+  await settle();
+  expect(read(PropertyDetailsSelectors.getPlotAreaPD)).toBe('2400');
+  expect(read(getSelectedAmenities)).toMatchObject({ typed: true });
+  expect(Object.keys(read(getSelectedAmenities)).length).toBeGreaterThan(1);
+});
+
 test('a form without its lists says so', async () => {
   const { opened } = await start((url) =>
     url.includes('amenities') ? { status: 400, body: {} } : undefined,

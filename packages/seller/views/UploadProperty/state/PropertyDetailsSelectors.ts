@@ -1,4 +1,5 @@
 import { createSelector } from '@reduxjs/toolkit';
+import { shallowEqual } from 'react-redux';
 import { fieldsOf, numberIn } from '@tavreno/common/shared/utilities/answerFields';
 import type { PartialSellerState as State } from '../../shared/state/SellerState';
 import { bhksFor, configsOfBuilding } from './checkSteps';
@@ -26,8 +27,20 @@ const answer =
 
 const getLocality = answer('locality');
 const getBhk = answer('bhk');
-const getBhksForType = createSelector([sliceOf], bhksFor);
-const getConfigs = createSelector([sliceOf], configsOfBuilding);
+
+/** Each key press changes the form. What there is to choose from stays the same list, and isn’t drawn anew. */
+const SAME_LIST = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
+const getBhksForType = createSelector([sliceOf], bhksFor, SAME_LIST);
+const getConfigs = createSelector([sliceOf], configsOfBuilding, SAME_LIST);
+const getPropertyTypes = createSelector(
+  [
+    (state: State) => sliceOf(state).finalPayload.BASIC_DETAILS,
+    (state: State) => sliceOf(state).propertyTypes,
+    (state: State) => sliceOf(state).flowConstantData,
+  ],
+  (BASIC_DETAILS, propertyTypes, flowConstantData) =>
+    getPropertyTypeForSelectedService({ finalPayload: { BASIC_DETAILS }, propertyTypes, flowConstantData }),
+);
 
 const getChosenBhk = createSelector([getBhksForType, getBhk], (bhks, bhk): BhkOption | undefined =>
   bhks.find(({ key }) => key === bhk),
@@ -50,9 +63,7 @@ export const PropertyDetailsSelectors = {
       listing_feature_property_type_mapping_id: mapping || '',
     }),
   ),
-  getPropertyTypeForSelectedServicePD: createSelector([sliceOf], getPropertyTypeForSelectedService) as (
-    state: State,
-  ) => readonly PropertyTypeOption[],
+  getPropertyTypeForSelectedServicePD: getPropertyTypes as (state: State) => readonly PropertyTypeOption[],
   isSelectedPropertyTypeApartmentPD: (state: State): boolean => isFlat(answersIn(state).property_type),
   getLocality,
   getLocalityDetailsPD: getLocality,

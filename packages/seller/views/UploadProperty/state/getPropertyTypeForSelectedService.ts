@@ -9,7 +9,9 @@ const FARM_LAND = 50;
 const NOT_FOR_RENT: readonly number[] = [PLOT, FARM_LAND];
 const NOT_FOR_PG: readonly number[] = [51, 52, 53, 54];
 
-type Slice = Pick<UploadPropertyState, 'finalPayload' | 'propertyTypes' | 'flowConstantData'>;
+interface Slice extends Pick<UploadPropertyState, 'propertyTypes' | 'flowConstantData'> {
+  finalPayload: Pick<UploadPropertyState['finalPayload'], 'BASIC_DETAILS'>;
+}
 
 /** The types of property that can be offered so. */
 export const getPropertyTypeForSelectedService = ({

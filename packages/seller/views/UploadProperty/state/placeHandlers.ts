@@ -3,6 +3,7 @@ import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { answer } from './checkSteps';
 import type { PlaceRecord, PropertyDetails } from './UploadForm';
 import type { ChosenBuilding, LocalityInfo } from './uploadPropertyActions';
+import { SQUARE_FEET } from './uploadPropertyOptions';
 import { LATER_ANSWERS, type UploadPropertyState as Slice } from './UploadPropertyState';
 
 /** The building is known, and the locality came with it. */
@@ -23,6 +24,14 @@ const NOWHERE = {
 const { landmarks, searchLandmark, selectedLandmark, location_visibility_scale, is_pin_moved } =
   LATER_ANSWERS;
 const UNMARKED = { landmarks, searchLandmark, selectedLandmark, location_visibility_scale, is_pin_moved };
+
+/** Was that of a plot of the old project. */
+const NO_SIZE = {
+  plot_area: '',
+  area_unit: SQUARE_FEET,
+  plot_length: '',
+  plot_width: '',
+} as const satisfies Partial<PropertyDetails>;
 
 /** What the old building told of the home. */
 const forgetBuilding = ({ finalPayload, flowConstantData, extraData, ...slice }: Slice): Partial<Slice> => ({
@@ -58,6 +67,7 @@ export const withBuilding = (
       building_name: name,
       show_project_offers,
       ...(isNew && { project_config: undefined, other_selected: false }),
+      ...(isNew && slice.plotConfig.selectedItem && NO_SIZE),
       ...(isNew && isLocalityOfBuilding(details) && NOWHERE),
     },
   );

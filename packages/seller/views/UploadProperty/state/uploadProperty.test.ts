@@ -132,3 +132,29 @@ test('a plot has no balcony', () => {
   send(Details.setPropertyTypePD({ id: 37 }));
   expect(balconies()).not.toHaveProperty('total_balcony_count');
 });
+
+test('the size of a project’s plot goes with the project, and what somebody typed stays', () => {
+  const { send, read } = startWithFlat();
+  const area = () => read(PropertyDetailsSelectors.getPlotAreaPD);
+  const move = (uuid: string) => send(Details.setBuildingInfo({ building: { uuid }, building_name: uuid }));
+  send(Details.setPropertyTypePD({ id: 37 }), Details.setPlotAreaPD('2400'));
+  move('p1');
+  expect(area()).toBe('2400');
+  const plot = { id: 'plot_1200', recommended_area: 1200 };
+  send(ALL_ACTIONS.setPlotConfig({ data: [plot], projectData: {}, selectedItem: plot }));
+  expect(area()).toBe('1200');
+  move('p2');
+  expect(area()).toBe('');
+});
+
+test('a key press leaves all lists of options as they are', () => {
+  const { send, read } = startWithFlat();
+  const lists = (): unknown[] => [
+    read(PropertyDetailsSelectors.getBhksPD),
+    read(PropertyDetailsSelectors.getProjectConfigForSelectedBuilding),
+    read(PropertyDetailsSelectors.getPropertyTypeForSelectedServicePD),
+  ];
+  const before = lists();
+  send(Details.setBuiltUpAreaPD('9001'));
+  expect(lists().map((list, place) => list === before[place])).toEqual([true, true, true]);
+});

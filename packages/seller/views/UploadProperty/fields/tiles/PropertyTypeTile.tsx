@@ -23,7 +23,12 @@ export const PropertyTypeTile = ({ item = {}, focused = false, onPress, testID }
         style={[styles.icon, focused && styles.chosenIcon]}
         tintColor={tintColor}
       />
-      <RoleText numberOfLines={2} style={styles.name} tone={focused ? 'accent' : 'text'}>
+      <RoleText
+        maxFontSizeMultiplier={1.1}
+        numberOfLines={2}
+        style={styles.name}
+        tone={focused ? 'accent' : 'text'}
+      >
         {item.pt_name}
       </RoleText>
     </PressArea>
@@ -34,5 +39,5 @@ const styles = StyleSheet.create({
   tile: { width: 100, height: 100, alignItems: 'center', paddingTop: 20, borderWidth: 1, borderRadius: 8 },
   icon: { width: 25, height: 25, marginBottom: 8 },
   chosenIcon: { opacity: 0.7 },
-  name: { paddingHorizontal: 4, textAlign: 'center', lineHeight: 18 },
+  name: { textAlign: 'center', lineHeight: 18 },
 });
