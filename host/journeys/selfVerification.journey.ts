@@ -31,6 +31,8 @@ export const journeys = [
       await press('svShutter');
       await at('svRetakePrompt').filter({ hasText: 'blurred' }).filter({ hasText: 'dark' }).waitFor();
       await decide('The camera in the app sees', '');
+      // Nothing behind it can be reached, by a screen reader either.
+      await screen.getByRole('button', { name: 'Take the photo' }).waitFor({ state: 'detached' });
       await press('svRetake');
       for (;;) {
         await at(/^(svShutter|svGallery)$/).waitFor();

@@ -37,7 +37,7 @@ export const journeys = [
     await phone.pressBack();
 
     await press('tab_listingsTab');
-    await press('boostHint');
+    await at('boostHint').getByRole('button', { name: 'OK', exact: true }).click();
     await screen.getByTestId('cardMenu').filter({ visible: true }).first().click();
     await screen.getByText('Reassign', { exact: true }).click();
     await screen.getByRole('radio', { name: NEWCOMER }).click();

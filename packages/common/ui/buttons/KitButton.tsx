@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import type { ImageStyle, TextProps } from 'react-native';
+import type { ImageStyle, TextProps, ViewStyle } from 'react-native';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { EMPTY_STATE } from '../../shared/constants/EMPTY_STATE';
 import { TAGS_NAME } from '../../shared/strings/wordStrings';
@@ -63,6 +63,10 @@ const renderIcon = (source: KitImageSource, style: ImageStyle, cacheImage?: bool
     tintColor={tintColor}
   />
 );
+
+/** A title that needs a second line, as a phone's largest texts do, makes its button higher. */
+const growing = ({ height, ...box }: ViewStyle): ViewStyle =>
+  typeof height === 'number' ? { minHeight: height, paddingVertical: 2, ...box } : { height, ...box };
 
 /** Draws every button of the kit from its finished styles. */
 export const KitButton = ({
@@ -159,7 +163,7 @@ export const KitButton = ({
         debounceTime={debounceTime}
         hitSlop={hitSlop}
         onPress={press}
-        style={styles.container}
+        style={isIcon || isBusy ? styles.container : growing(styles.container)}
         testID={testID}
       >
         {renderContent()}

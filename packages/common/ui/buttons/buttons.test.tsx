@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import type { ReactTestRendererJSON } from 'react-test-renderer';
 import { COLORS } from '../theme/COLORS';
 import { VELTO_COLORS } from '../theme/VELTO_COLORS';
@@ -113,6 +113,17 @@ test('AppButton ignores a press that follows too soon', () => {
   jest.advanceTimersByTime(500);
   fireEvent.press(button());
   expect(onPress).toHaveBeenCalledTimes(3);
+});
+
+test('a button grows with a title in large letters, but not with the picture that turns in it', () => {
+  const drawn = () => StyleSheet.flatten(button().props.style) as ViewStyle;
+  const { rerender } = render(
+    <AppButton containerStyle={{ height: 40 }} title="Upgrade to contact buyers" />,
+  );
+  expect(drawn()).toMatchObject({ minHeight: 40 });
+  expect(drawn().height).toBeUndefined();
+  rerender(<AppButton isFetching containerStyle={{ height: 40 }} title="Upgrade to contact buyers" />);
+  expect(drawn()).toMatchObject({ height: 40 });
 });
 
 test('PrimaryButton takes no press while it is busy or disabled', () => {

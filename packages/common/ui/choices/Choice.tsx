@@ -44,6 +44,7 @@ export const Choice = <Option extends string>({
           >
             <RoleText
               kind="note"
+              maxFontSizeMultiplier={1.1}
               numberOfLines={1}
               style={isChosen && styles.chosenText}
               tone={isChosen ? 'accent' : 'quiet'}

@@ -27,7 +27,7 @@ export const HeaderBackButton = ({
 }: HeaderBackButtonProps) => (
   <BackButton
     activeOpacity={1}
-    hitSlop={5}
+    hitSlop={12}
     iconImage={image || COMMON_ICONS.backButtonWhite}
     imageStyle={[styles.arrow, { tintColor: color || COLORS.grey4 }, imageContainerStyle]}
     onPress={onPress}

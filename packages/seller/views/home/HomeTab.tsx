@@ -80,6 +80,8 @@ export const HomeTab = () => {
         contentContainerStyle={styles.content}
         data={names}
         keyExtractor={(one) => one}
+        // Cards come as they are answered: whoever reads further down isn’t moved.
+        maintainVisibleContentPosition={{ minIndexForVisible: 0, autoscrollToTopThreshold: 80 }}
         onScroll={isOwner ? follow : undefined}
         renderItem={({ item }) => <HomeCard name={item} />}
         scrollEventThrottle={50}

@@ -66,10 +66,11 @@ export const readPropertyLeads = createAction<AskedEnquiries & { page?: number }
 export const fetchSuggestedLeads = createAction<{ service: ListingService; propertyId?: number | string }>(
   'FETCH_SUGGESTED_LEADS',
 );
-/** … and those that came: none, if there is nobody to offer. */
+/** … and those that came: none, if there is nobody to offer, or nobody knows. */
 export const saveSuggestedLead = createAction<{
   serviceName: ListingService;
   data: readonly SuggestedLeadCard[];
+  hasFailed?: boolean;
   /** The listing that was asked for, and all who were offered for it. */
   propertyId?: number | string;
   allLeadIds?: Readonly<Record<string, true>>;

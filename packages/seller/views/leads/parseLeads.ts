@@ -43,6 +43,7 @@ const parseLead = (lead: AnswerFields): LeadRecord[] => {
       ...wordsIn(lead),
       id,
       lead_demand_user_id: wordOf(lead.lead_demand_user_id),
+      polygon_uuid: { ...place, city_name: textOf(place.city_name) },
       locality: textOf(place.locality) || textOf(lead.locality),
       locality_name: textOf(place.locality_name) || textOf(lead.locality_name),
       agg_apartment_type_ids: groupsOf(lead.agg_apartment_type_ids),

@@ -56,7 +56,7 @@ export const MenuItem = ({
       {extraView}
       <BaseText
         look={[styles.label, textStyle]}
-        numberOfLines={1}
+        numberOfLines={2}
         style={disabled && { color: disabledTextColor }}
       >
         {children}
@@ -70,7 +70,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'flex-end',
-    height: 48,
+    minHeight: 48,
+    paddingVertical: 4,
     minWidth: 124,
     maxWidth: 248,
     paddingHorizontal: 20,

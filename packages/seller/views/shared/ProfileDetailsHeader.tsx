@@ -80,7 +80,9 @@ export const ProfileDetailsHeader = ({
           <RoleText
             key={field}
             kind={field === 'NAME' ? 'heading' : 'note'}
-            numberOfLines={field === 'NAME' ? 2 : 1}
+            // A number in two parts is hard to read.
+            maxFontSizeMultiplier={field === 'PHONE_NUMBER' ? 1.1 : undefined}
+            numberOfLines={2}
             tone={field === 'NAME' ? 'text' : 'quiet'}
           >
             {fields[field]}

@@ -29,7 +29,11 @@ export const CityTile = ({ city: { uuid, name }, isSelected, hasPicture, onPress
       testID={`city-${uuid}`}
     >
       {hasPicture && <KitImage source={cityPicture(uuid, isDark)} style={styles.picture} />}
-      <RoleText numberOfLines={2} style={hasPicture && styles.name}>
+      <RoleText
+        maxFontSizeMultiplier={hasPicture ? 1.1 : undefined}
+        numberOfLines={2}
+        style={hasPicture && styles.name}
+      >
         {name || 'NA'}
       </RoleText>
     </PressArea>
@@ -44,7 +48,7 @@ const styles = StyleSheet.create({
     maxWidth: '32%',
     alignItems: 'center',
     rowGap: 8,
-    paddingHorizontal: 4,
+    paddingHorizontal: 2,
     paddingVertical: 12,
     borderWidth: 1,
     borderRadius: 12,

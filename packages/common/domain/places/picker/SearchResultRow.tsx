@@ -35,7 +35,7 @@ export const SearchResultRow = ({
     <PressArea onPress={onPress} style={[styles.row, { borderBottomColor: line }]} testID={testID}>
       {Icon && <Icon color={quiet} size={18} />}
       <View style={styles.words}>
-        <RoleText numberOfLines={2}>
+        <RoleText numberOfLines={3}>
           {transformSearchResults(text, search).map((part, index) =>
             part.isTyped ? (
               <BaseText key={index} look={styles.typed}>

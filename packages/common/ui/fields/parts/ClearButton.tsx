@@ -16,7 +16,7 @@ export const ClearButton = ({ look, field, style = look.styles.cross, tintColor 
     {...field.getResourceId('clear')}
     accessibilityLabel="Clear"
     activeOpacity={1}
-    hitSlop={5}
+    hitSlop={10}
     onPress={field.clear}
   >
     <KitImage source={look.cross} style={style} tintColor={tintColor} />

@@ -12,7 +12,7 @@ export const PropertyInsightsLink = ({ onPress = EMPTY_STATE.METHOD }: { onPress
   <View style={styles.frame}>
     <TrendingUp color={ROLES.light.accent} size={28} />
     <View style={styles.words}>
-      <RoleText kind="heading" numberOfLines={2}>
+      <RoleText kind="heading" numberOfLines={3}>
         {insightsInfo.heading}
       </RoleText>
       <PressArea

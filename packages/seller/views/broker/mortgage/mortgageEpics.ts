@@ -1,7 +1,7 @@
 import { CommonActions } from '@react-navigation/native';
 import { filter, mergeMap } from 'rxjs';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
-import { fieldsOf, numberOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, numberIn, numberOf } from '@tavreno/common/shared/utilities/answerFields';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { getSellerNavigator } from '../../shared/getSellerNavigator';
 import { loginHeader } from '../../shared/loginHeader';
@@ -56,6 +56,7 @@ const stats = sellerRequest({
   request: (_action, state, { ajax }) => ajax.get(partnerUrls.getUserStats(), loginHeader(state)),
   done: (answer) => {
     const { total_customers: customers, total_earnings: earnings } = dataOf(answer);
+    if (numberIn(customers) === undefined && numberIn(earnings) === undefined) return getUserStats.error();
     return getUserStats.success({ totalCustomers: numberOf(customers), totalEarnings: numberOf(earnings) });
   },
   failed: () => getUserStats.error(),

@@ -20,6 +20,9 @@ const STATUS_COLORS: Readonly<Record<string, string>> = {
   UPCOMING: '#946200',
 };
 
+const dayOf = (seconds: number | undefined): string =>
+  seconds === undefined ? '-' : formatDate(seconds * 1000);
+
 const Fact = ({ label, value, color }: { label: string; value: string; color?: string }) => (
   <RoleText tone="quiet">
     {`${label} `}
@@ -40,7 +43,7 @@ export const PinnedProjectCard = ({ pinning }: { pinning: PinningRecord }) => {
   return (
     <Card style={styles.card} testID="pinnedProject">
       <PressArea onPress={open} role="link" style={styles.head} testID="openPinnedProject">
-        <RoleText numberOfLines={1} style={styles.name}>
+        <RoleText numberOfLines={2} style={styles.name}>
           {projectName}
         </RoleText>
         <ChevronRight color={ROLES.light.text} size={20} />
@@ -49,12 +52,12 @@ export const PinnedProjectCard = ({ pinning }: { pinning: PinningRecord }) => {
         <View style={styles.column}>
           <Fact label={DURATION} value={`${promotedDays} ${DAYS}`} />
           <View style={styles.line} />
-          <Fact label={START_DATE} value={formatDate(startDate * 1000)} />
+          <Fact label={START_DATE} value={dayOf(startDate)} />
         </View>
         <View style={styles.column}>
           <Fact color={STATUS_COLORS[status]} label={`${ACTIVATION_STATUS} :`} value={status} />
           <View style={styles.line} />
-          <Fact label={END_DATE} value={formatDate(endDate * 1000)} />
+          <Fact label={END_DATE} value={dayOf(endDate)} />
         </View>
       </View>
       <Fact label={MANAGED_BY} value={managedBy} />

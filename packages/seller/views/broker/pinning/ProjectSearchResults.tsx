@@ -21,7 +21,7 @@ const { EVENT_ACTION, EVENT_CATEGORY } = Analytics;
 
 const ProjectItem = ({ item, onPress }: { item: FoundPlace; onPress: (item: FoundPlace) => void }) => (
   <PressArea onPress={() => onPress(item)} style={styles.item} testID="foundProject">
-    <RoleText numberOfLines={1} style={styles.name}>
+    <RoleText numberOfLines={2} style={styles.name}>
       {item.name}
     </RoleText>
     <ChevronRight color={ROLES.light.quiet} size={20} />

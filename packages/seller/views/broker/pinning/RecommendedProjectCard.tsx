@@ -30,13 +30,13 @@ export const RecommendedProjectCard = ({
   <View style={styles.card}>
     <KitImage source={item.imageUri} style={[styles.picture, { width: imageSize, height: imageSize }]} />
     <View style={styles.texts}>
-      <RoleText kind="heading" numberOfLines={1} style={styles.name}>
+      <RoleText kind="heading" numberOfLines={2} style={styles.name}>
         {headerText}
       </RoleText>
-      <RoleText kind="note" numberOfLines={1} tone="quiet">
+      <RoleText kind="note" numberOfLines={2} tone="quiet">
         {[item.configTitle, item.developerName].filter(Boolean).join(' · ')}
       </RoleText>
-      <RoleText kind="note" numberOfLines={1} tone="quiet">
+      <RoleText kind="note" numberOfLines={2} tone="quiet">
         {item.location}
       </RoleText>
     </View>

@@ -2,7 +2,13 @@ import { recordsIn, wordOf } from '@tavreno/common/domain/listings/listingFields
 import { queryOf } from '@tavreno/common/domain/places/placeUrls';
 import { createPagedList, type PagedLists } from '@tavreno/common/frame/network/createPagedList';
 import type { Slice } from '@tavreno/common/frame/state/createBundleStore';
-import { fieldsOf, numberOf, textOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import {
+  fieldsOf,
+  numberIn,
+  numberOf,
+  textOf,
+  type AnswerFields,
+} from '@tavreno/common/shared/utilities/answerFields';
 import { loginCookie } from '../../shared/loginHeader';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { SellerState } from '../../shared/state/SellerState';
@@ -14,9 +20,9 @@ export interface PinningRecord {
   readonly id: string;
   readonly projectName: string;
   readonly status: string;
-  /** In seconds. */
-  readonly startDate: number;
-  readonly endDate: number;
+  /** In seconds. One that waits for its start may have none. */
+  readonly startDate?: number;
+  readonly endDate?: number;
   readonly promotedDays: number;
   readonly managedBy: string;
   readonly canonicalUrl: string;
@@ -51,8 +57,8 @@ const readPinning = (pinning: AnswerFields): PinningRecord => ({
   id: wordOf(pinning.id),
   projectName: textOf(pinning.projectName),
   status: textOf(pinning.status),
-  startDate: numberOf(pinning.startDate),
-  endDate: numberOf(pinning.endDate),
+  startDate: numberIn(pinning.startDate),
+  endDate: numberIn(pinning.endDate),
   promotedDays: numberOf(pinning.promotedDays),
   managedBy: textOf(pinning.managedBy),
   canonicalUrl: textOf(pinning.canonicalUrl),

@@ -1,5 +1,4 @@
 import { catchError, forkJoin, map, of, switchMap, timeout, type Observable } from 'rxjs';
-import { recordsIn } from '@tavreno/common/domain/listings/listingFields';
 import { queryOf } from '@tavreno/common/domain/places/placeUrls';
 import type { EpicDependencies } from '@tavreno/common/frame/state/epics';
 import { phoneOS } from '@tavreno/common/platform/platform';
@@ -10,6 +9,7 @@ import {
   textOf,
   type AnswerFields,
 } from '@tavreno/common/shared/utilities/answerFields';
+import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { BrokerPackagesSelectors } from '../../packages/broker/brokerPackages';
 import { NPPinningSelector } from '../../packages/broker/npPinningDetails';
@@ -117,7 +117,7 @@ const recommendations = sellerRequest({
       .get<unknown>(pinningUrls.getProjectRecommendations() + query, loginCookie(state))
       .pipe(
         switchMap(({ response }) => {
-          const projects = recordsIn(fieldsOf(response).data);
+          const projects = recordsOf(fieldsOf(response).data).filter((project) => !isEmpty(project));
           return projects.length
             ? forkJoin(projects.map((project) => withUnits(project, true, state, dependencies)))
             : of([]);

@@ -17,8 +17,8 @@ export const SubBrokerRow = ({ person, action, onPress, isBusy = false }: SubBro
   <View style={styles.row} testID={`subBroker_${person.uuid}`}>
     <PersonPicture size={36} source={person.profile_image ?? ''} />
     <View style={styles.words}>
-      <RoleText numberOfLines={1}>{person.name}</RoleText>
-      <RoleText kind="note" numberOfLines={1} tone="quiet">
+      <RoleText numberOfLines={2}>{person.name}</RoleText>
+      <RoleText kind="note" numberOfLines={2} tone="quiet">
         {phoneOfSubBroker(person)}
       </RoleText>
     </View>

@@ -25,7 +25,7 @@ export const SuccessorRow = ({ person, isChosen, isDisabled, onPress }: Successo
   >
     <PersonPicture size={36} source={person.profile_image ?? ''} />
     <View style={styles.words}>
-      <RoleText numberOfLines={1}>{person.name}</RoleText>
+      <RoleText numberOfLines={2}>{person.name}</RoleText>
       <RoleText kind="note" numberOfLines={1} tone="quiet">
         {phoneOfSubBroker(person)}
       </RoleText>

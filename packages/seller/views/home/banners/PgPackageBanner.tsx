@@ -38,13 +38,13 @@ export const PgPackageBanner = () => {
           style={pgBannerStyle.picture}
         />
         <View style={pgBannerStyle.texts}>
-          <RoleText kind="button" numberOfLines={1} style={pgBannerStyle.text}>
+          <RoleText kind="button" maxFontSizeMultiplier={1.1} numberOfLines={1} style={pgBannerStyle.text}>
             {PG_PACKAGE_TEXT}
           </RoleText>
-          <RoleText kind="note" numberOfLines={1} tone="quiet">
+          <RoleText kind="note" maxFontSizeMultiplier={1.1} numberOfLines={1} tone="quiet">
             {PG_PACKAGE_LAUNCH}
           </RoleText>
-          <RoleText kind="note" tone="accent">
+          <RoleText kind="note" maxFontSizeMultiplier={1.1} tone="accent">
             {PG_PACKAGE_PRICE(displayPrice(price, false))}
           </RoleText>
           <PressArea
@@ -53,7 +53,9 @@ export const PgPackageBanner = () => {
             style={pgBannerStyle.button}
             testID="pgUpgrade"
           >
-            <BaseText look={pgBannerStyle.buttonText}>{PG_PACKAGE_UPGRADE}</BaseText>
+            <BaseText look={pgBannerStyle.buttonText} maxFontSizeMultiplier={1.1}>
+              {PG_PACKAGE_UPGRADE}
+            </BaseText>
           </PressArea>
         </View>
       </View>

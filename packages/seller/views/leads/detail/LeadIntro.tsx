@@ -69,11 +69,11 @@ export const LeadIntro = ({ lead, extraData }: LeadIntroProps) => {
       <View style={styles.person}>
         <LeadAvatar leadId={lead.id} />
         <View style={styles.words}>
-          <RoleText kind="heading" numberOfLines={1}>
+          <RoleText kind="heading" numberOfLines={2}>
             {getTitle(lead.name, lead.id)}
           </RoleText>
           {subtitle !== '' && (
-            <RoleText numberOfLines={1} tone="quiet">
+            <RoleText numberOfLines={4} tone="quiet">
               {subtitle}
             </RoleText>
           )}

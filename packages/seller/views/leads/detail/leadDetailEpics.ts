@@ -3,6 +3,7 @@ import { fieldsOf, numberIn, recordsOf, textOf } from '@tavreno/common/shared/ut
 import type { ListingRecord } from '../../listings/ListingRecord';
 import { loginHeader } from '../../shared/loginHeader';
 import { sellerRequest } from '../../shared/state/sellerRequest';
+import type { ListedHome } from '../../shared/widgets/SelectableListingCard';
 import { leadUrls } from '../leadUrls';
 import { parseLeadsData } from '../parseLeads';
 import {
@@ -18,11 +19,20 @@ import {
 const queryFor = ({ leadDemandUserId, service }: LeadKey, more: object = {}): string =>
   queryOf({ service_type: service, lead_demand_user_id: leadDemandUserId, ...more });
 
+const HOME_TEXTS = [
+  'title',
+  'apartment_type',
+  'formatted_size',
+  'locality_name',
+  'city_name',
+  'cover_photo_url',
+] as const satisfies readonly (keyof ListedHome)[];
+
 /** Where none fits there may be no list: the lead is there all the same. */
 const homesOf = (rows: unknown): ListingRecord[] =>
   (Array.isArray(rows) ? rows : []).map(fieldsOf).flatMap((row) => {
     const id = numberIn(row.id);
-    const home = { ...row, id, title: textOf(row.title), formatted_size: textOf(row.formatted_size) };
+    const home = { ...row, id, ...Object.fromEntries(HOME_TEXTS.map((name) => [name, textOf(row[name])])) };
     return id === undefined ? [] : [home as unknown as ListingRecord];
   });
 

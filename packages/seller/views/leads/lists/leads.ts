@@ -29,6 +29,7 @@ export const storeChatLeads = createAction<{ service: ListingService; ids: reado
 interface SuggestedLeads {
   readonly data: readonly SuggestedLeadCard[];
   readonly isLoading: boolean;
+  readonly hasFailed?: boolean;
 }
 
 export interface LeadsState {
@@ -96,9 +97,9 @@ export const leads: Slice<LeadsState> = {
         [service]: { data: state.suggestedLeads[service]?.data ?? [], isLoading: true },
       },
     }));
-    on(saveSuggestedLead, (state, { serviceName, data, propertyId, allLeadIds }) => ({
+    on(saveSuggestedLead, (state, { serviceName, data, hasFailed, propertyId, allLeadIds }) => ({
       ...state,
-      suggestedLeads: { ...state.suggestedLeads, [serviceName]: { data, isLoading: false } },
+      suggestedLeads: { ...state.suggestedLeads, [serviceName]: { data, isLoading: false, hasFailed } },
       suggestedLeadIds:
         propertyId === undefined || !allLeadIds
           ? state.suggestedLeadIds

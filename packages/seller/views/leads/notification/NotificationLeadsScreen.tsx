@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet } from 'react-native';
 import { wholeList } from '@tavreno/common/ui/lists/ShownList';
+import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
 import { NoLeadsView } from '../../listings/leadRow/NoLeadsView';
@@ -61,6 +62,7 @@ const PushedLeads = ({ service, leadUserIds }: Pushed) => {
   useEffect(() => loadAtStart(), []);
   return (
     <NotificationLeadsList
+      empty={<Notice text="They may have been taken back." title="These leads aren’t there any more" />}
       list={wholeList(leads, SHOWN[status])}
       onShowLeadsClick={useShowAllLeads(service)}
       onTryAgain={load}

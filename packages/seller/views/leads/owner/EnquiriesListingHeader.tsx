@@ -56,7 +56,7 @@ const Chip = ({ item, isSelected, isSingleItem, showServiceTags }: ChipProps) =>
         )}
       </View>
       <View style={styles.texts}>
-        <BaseText look={styles.text} numberOfLines={2}>
+        <BaseText look={styles.text} numberOfLines={3}>
           {setLocationProperty(item)}
         </BaseText>
         {showServiceTags && (

@@ -63,7 +63,7 @@ export const OwnerLeadCard = ({ lead, listing, onBlockedLeadClick }: OwnerLeadCa
   };
 
   const title = (
-    <RoleText accessibilityRole="text" kind="heading" numberOfLines={1}>
+    <RoleText accessibilityRole="text" kind="heading" numberOfLines={2}>
       {name}
     </RoleText>
   );
@@ -85,7 +85,7 @@ export const OwnerLeadCard = ({ lead, listing, onBlockedLeadClick }: OwnerLeadCa
         ) : (
           <View style={styles.name}>{title}</View>
         )}
-        <RoleText kind="note" tone="quiet">
+        <RoleText kind="note" style={styles.time} tone="quiet">
           {lead.created_at ? getTimePeriod(lead.created_at) : ''}
         </RoleText>
       </View>
@@ -134,7 +134,8 @@ export const OwnerLeadCard = ({ lead, listing, onBlockedLeadClick }: OwnerLeadCa
 
 const styles = StyleSheet.create({
   card: { rowGap: 8, padding: 12, borderRadius: 10, backgroundColor: ROLES.light.card },
-  profile: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
+  // A long name, or a large one, sends the time to the next line.
+  profile: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
   lock: {
     position: 'absolute',
     right: -3,
@@ -146,8 +147,9 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     backgroundColor: ROLES.light.text,
   },
-  name: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  name: { flexGrow: 1, flexShrink: 1, minHeight: 44, justifyContent: 'center' },
+  time: { marginLeft: 'auto' },
   badges: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 6, rowGap: 6 },
-  ways: { flexDirection: 'row', columnGap: 8 },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   way: { flexGrow: 1 },
 });

@@ -27,7 +27,9 @@ const Credits = () => {
         style={styles.badge}
         testID="credits"
       >
-        <BaseText look={styles.caption}>Credits</BaseText>
+        <BaseText look={styles.caption} maxFontSizeMultiplier={1}>
+          Credits
+        </BaseText>
         <BaseText look={styles.count}>{credits}</BaseText>
       </View>
     )

@@ -21,7 +21,7 @@ export const PotentialLeadCard = ({ item, onBuy, isWithoutCredits = false }: Pot
     <View style={styles.card} testID="potentialLead">
       <View style={styles.profile}>
         <LeadAvatar leadId={item.id} />
-        <RoleText accessibilityRole="text" kind="heading" numberOfLines={1} style={styles.name}>
+        <RoleText accessibilityRole="text" kind="heading" numberOfLines={2} style={styles.name}>
           {name}
         </RoleText>
       </View>

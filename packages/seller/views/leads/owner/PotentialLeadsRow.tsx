@@ -1,6 +1,7 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 import { PagedListView, type ScrollingListProps } from '@tavreno/common/ui/lists/PagedListView';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
+import { WINDOW_WIDTH } from '@tavreno/common/ui/theme/dimensions';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { enquiriesKey, type AskedEnquiries } from '../leadActions';
@@ -45,7 +46,7 @@ export const PotentialLeadsRow = ({ selected }: { selected: OwnerListing }) => {
         List={Row}
         contentContainerStyle={styles.row}
         empty={
-          <RoleText tone="quiet">
+          <RoleText style={styles.nobody} tone="quiet">
             {isThere ? 'You have the numbers of all who fit.' : 'Nobody fits right now. We keep looking.'}
           </RoleText>
         }
@@ -63,4 +64,9 @@ export const PotentialLeadsRow = ({ selected }: { selected: OwnerListing }) => {
   );
 };
 
-const styles = StyleSheet.create({ section: { rowGap: 10 }, row: { columnGap: 12 } });
+const styles = StyleSheet.create({
+  section: { rowGap: 10 },
+  row: { columnGap: 12 },
+  // A row that moves sideways would draw it in one line.
+  nobody: { width: WINDOW_WIDTH - 32 },
+});

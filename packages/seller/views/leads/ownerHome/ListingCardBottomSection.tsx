@@ -119,7 +119,7 @@ export const ListingCardBottomSection = ({ listing, hasLine = false }: ListingCa
           handleNavigateToPackageScreen={hasLivePackage(listing) ? undefined : openPackages}
           isRent={listing.serviceKey !== SERVICE_BUY}
           matchingBuyerLeadsCount={leads.matchingBuyerLeadsCount}
-          myLeadsCount={leads.myLeadsCount ?? 0}
+          myLeadsCount={leads.myLeadsCount}
           navigateToLeadsPage={() => openLeads()}
           navigateToMatchingLeadsPage={() => openLeads('matching_buyers')}
         />

@@ -10,7 +10,8 @@ import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 const { ENQUIRIES_COUNTED, LEAD_ASSURANCE_UPGRADE_NOW, MATCHING_SEEKERS } = SELLER_CONSTANTS;
 
 interface ListingLeadsSummaryProps {
-  myLeadsCount: number;
+  /** Undefined if nobody could tell. */
+  myLeadsCount: number | undefined;
   matchingBuyerLeadsCount: number;
   isRent: boolean;
   navigateToLeadsPage: () => void;
@@ -20,15 +21,20 @@ interface ListingLeadsSummaryProps {
 }
 
 interface CountProps {
-  count: number;
+  count: number | undefined;
   words: string;
   onPress: () => void;
   testID: string;
 }
 
 const Count = ({ count, words, onPress, testID }: CountProps) => (
-  <PressArea accessibilityLabel={`${count} ${words}`} onPress={onPress} style={styles.count} testID={testID}>
-    <BaseText look={styles.number}>{count}</BaseText>
+  <PressArea
+    accessibilityLabel={`${count ?? ''} ${words}`.trim()}
+    onPress={onPress}
+    style={styles.count}
+    testID={testID}
+  >
+    {count !== undefined && <BaseText look={styles.number}>{count}</BaseText>}
     <RoleText kind="note" style={styles.words} tone="quiet">
       {words}
     </RoleText>
@@ -51,7 +57,7 @@ export const ListingLeadsSummary = ({
         count={myLeadsCount}
         onPress={navigateToLeadsPage}
         testID="listingEnquiries"
-        words={ENQUIRIES_COUNTED(myLeadsCount)}
+        words={ENQUIRIES_COUNTED(myLeadsCount ?? 0)}
       />
       {matchingBuyerLeadsCount > 0 && (
         <Count

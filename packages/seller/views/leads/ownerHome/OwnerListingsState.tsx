@@ -26,7 +26,7 @@ export const OwnerListingsState = () => {
     />
   ) : (
     <Stub style={styles.place}>
-      <StubBlock height={170} radius={12} width="100%" />
+      <StubBlock height={250} radius={12} width="100%" />
     </Stub>
   );
 };

@@ -149,6 +149,20 @@ test('a swipe brings the next listing to the front, and what comes late for the 
   screen.getByLabelText('9 enquiries');
 });
 
+test('a count that can’t be had is no zero', async () => {
+  await open([flat(41)], ({ url }) => {
+    if (url.includes('service_object_id=')) return { status: 500 };
+    const leads = [{ id: 1, lead_demand_user_id: 1 }];
+    return url.includes('matching_buyers') ? { body: { data: { leads, count: 5 } } } : undefined;
+  });
+  fireEvent(screen.getByTestId('listingPager'), 'layout', { nativeEvent: { layout: { width: WIDTH } } });
+  const counts = ['listingMatching', 'listingEnquiries'].map((id) => screen.getByTestId(id));
+  expect(counts.map(({ props }) => props.accessibilityLabel as string)).toEqual([
+    '5 matching tenants',
+    'enquiries',
+  ]);
+});
+
 test('an owner chooses the language for calls', async () => {
   const store = await open([flat(41)], ({ url, method }) =>
     url.includes('languages') && method === 'POST' ? { status: 200, body: { status: 'ok' } } : undefined,

@@ -23,7 +23,7 @@ export const BonusLeadCard = ({ lead, isFirst = false }: BonusLeadCardProps) => 
     <View style={styles.head}>
       <LeadAvatar leadId={numberOf(lead.lead_id)} />
       <View style={styles.person}>
-        <RoleText kind="heading" numberOfLines={1} style={styles.name}>
+        <RoleText kind="heading" numberOfLines={2} style={styles.name}>
           {getTitle(lead.buyer_name, lead.lead_id)}
         </RoleText>
         <RoleText kind="note" tone="quiet">

@@ -30,12 +30,17 @@ interface BonusLeadCardsProps {
 /** All bonus leads for a service’s homes, or for one of them. */
 export const BonusLeadCards = ({ service, propertyId }: BonusLeadCardsProps) => {
   const dispatch = useSellerDispatch();
-  const { data = [], isLoading = true } =
-    useSellerSelector((state) => LeadsSelector.getSuggestedLeads(state)?.[service]) ?? {};
+  const {
+    data = [],
+    isLoading = true,
+    hasFailed,
+  } = useSellerSelector((state) => LeadsSelector.getSuggestedLeads(state)?.[service]) ?? {};
   // Those of another listing may be there still.
   const leads = data.filter(
     ({ service_object_id: id }) => propertyId === undefined || String(id) === String(propertyId),
   );
+  const settled = hasFailed ? 'failed' : 'here';
+  const state = isLoading ? 'loading' : settled;
   const load = (): void => void dispatch(fetchSuggestedLeads({ service, propertyId }));
   useEffect(
     () => void dispatch(fetchSuggestedLeads({ service, propertyId })),
@@ -47,7 +52,7 @@ export const BonusLeadCards = ({ service, propertyId }: BonusLeadCardsProps) => 
       empty={<Nobody />}
       firstLoad={<BonusLeadCardSkeleton />}
       idOf={({ lead_id: id }) => id}
-      list={wholeList(leads, isLoading ? 'loading' : 'here')}
+      list={wholeList(leads, state)}
       onRefresh={load}
       onTryAgain={load}
       renderItem={(lead, index) => <BonusLeadCard isFirst={index === 0} lead={lead} />}

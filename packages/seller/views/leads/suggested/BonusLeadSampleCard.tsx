@@ -50,7 +50,7 @@ export const BonusLeadSampleCard = ({
       <View style={[styles.row, others]}>
         <LeadAvatar leadId={0} />
         <View style={styles.person}>
-          <RoleText kind="heading" numberOfLines={1} style={styles.name}>
+          <RoleText kind="heading" numberOfLines={2} style={styles.name}>
             {SAMPLE.buyer_name}
           </RoleText>
           <RoleText kind="note" tone="quiet">

@@ -71,6 +71,18 @@ test('when they can’t be had the section says so beside chat leads, and nothin
   expect([await show(2), await show(0)]).toEqual([true, false]);
 });
 
+test.each<[string, Answer, boolean]>([
+  ['nobody to offer', { body: [] }, true],
+  ['no answer', { status: 500 }, false],
+  ['an answer that is none', { body: { error: true } }, false],
+])('the page of bonus leads tells, with %s, whether that is known', async (_what, answer, isKnown) => {
+  const store = await start(({ url }) => (url.includes('suggested') ? answer : undefined));
+  renderWith(store, BonusLeadsScreen, { service: 'rent' });
+  await settle();
+  expect(screen.queryByTestId('noBonusLeads') !== null).toBe(isKnown);
+  expect(screen.queryByText('Try again') === null).toBe(isKnown);
+});
+
 test.each([
   ['with bonus leads', 2],
   ['without any', 0],

@@ -1,7 +1,6 @@
 import { map, mergeMap } from 'rxjs';
 import { askForHomes } from '@tavreno/common/domain/listings/bulkHomes';
-import { recordsIn } from '@tavreno/common/domain/listings/listingFields';
-import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { fieldsOf, recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { EA_CHAT, EC_CHAT } from '../../chat/chatEvents';
 import { sendChatEvents } from '../../chat/sendChatEvents';
 import type { ListingService } from '../../listings/listingKeys';
@@ -50,7 +49,7 @@ const suggestionsEpic = sellerRequest({
     return ajax.get<unknown>(leadUrls.getSuggestedLead(profileUuid)).pipe(
       mergeMap(({ response: rows }) => {
         const { picked, others } = pickSuggestions(
-          recordsIn(rows) as unknown as SuggestedLead[],
+          recordsOf(rows ?? []) as unknown as SuggestedLead[],
           payload,
           shown,
         );
@@ -71,7 +70,7 @@ const suggestionsEpic = sellerRequest({
   failed: ({ response }, { payload: { service } }, state) => {
     const message = textOf(fieldsOf(response).message) || 'API failed for some reason';
     tellNobody(state, service, { message });
-    return saveSuggestedLead({ serviceName: service, data: [] });
+    return saveSuggestedLead({ serviceName: service, data: [], hasFailed: true });
   },
 });
 

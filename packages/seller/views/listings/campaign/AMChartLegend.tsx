@@ -42,7 +42,9 @@ const Entry = ({ label, color, count = 0, isShown, onPress }: EntryProps) => {
         <CircleCheck color={COLORS.white} size={14} />
         <BaseText look={[styles.count, look]}>{formatCountToKandM(count)}</BaseText>
       </View>
-      <BaseText look={[styles.label, look]}>{label}</BaseText>
+      <BaseText look={[styles.label, look]} maxFontSizeMultiplier={1.1}>
+        {label}
+      </BaseText>
     </PressArea>
   );
 };

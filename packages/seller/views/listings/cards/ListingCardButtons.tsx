@@ -23,14 +23,11 @@ export const CardButton = ({ action: { name, title, run }, isFilled = false }: C
     onPress={run}
     outlineBtnColor={ROLES.light.accent}
     testID={`card-${name}`}
-    textProps={ONE_LINE}
     title={title}
     titleColor={isFilled ? COLORS.white : ROLES.light.accent}
     titleStyle={styles.title}
   />
 );
-
-const ONE_LINE = { numberOfLines: 1 };
 
 /** Three share two lines: the first choice has one of its own. */
 export const ListingCardButtons = ({ actions }: { actions: readonly CardAction[] }) => {

@@ -67,14 +67,14 @@ export const ListingDetails = ({ target, onPress, preview, children }: ListingDe
       target={target}
     >
       <View style={styles.titleRow}>
-        <RoleText numberOfLines={2} style={styles.title}>
+        <RoleText numberOfLines={3} style={styles.title}>
           {title}
         </RoleText>
         <CardIcon Icon={Eye} action={preview} />
         {children}
       </View>
       {facts !== '' && (
-        <RoleText kind="note" numberOfLines={1}>
+        <RoleText kind="note" numberOfLines={2}>
           {facts}
         </RoleText>
       )}

@@ -1,4 +1,4 @@
-import { startStore } from 'test-kit';
+import { startStore, type Answer } from 'test-kit';
 import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
@@ -7,9 +7,10 @@ import { fetchCommercialListingsCounts, fetchListingsCounts } from '../listingAc
 import { getListings } from '../lists/ListingSelectors';
 import { countsEpics } from './countsEpics';
 import { getCommercialActiveListingCounts, getResidentialActiveListingCounts } from './countSelectors';
-import { getAdProductListingCounts } from './listingCounts';
+import { getAdProductListingCounts, hasCountingFailed } from './listingCounts';
 
-const start = () => startStore({ slices: sellerSlices, epics: countsEpics, person: 'farah-siddiqui' });
+const start = (instead?: () => Answer) =>
+  startStore({ slices: sellerSlices, epics: countsEpics, person: 'farah-siddiqui', instead });
 
 test('a broker’s listings are counted by service, status and mark', async () => {
   const { send, getState } = await start();
@@ -37,4 +38,13 @@ test('who waits for the counts to choose a page gets them, whoever else asks', a
   );
   expect(uploadFormNavigate).toHaveBeenCalledTimes(1);
   expect(uploadFormNavigate.mock.calls[0]).toMatchObject([{ buy: { total: expect.any(Number) as number } }]);
+});
+
+test('an answer without counts doesn’t say that there are no listings', async () => {
+  const { send, getState } = await start(() => ({ body: { error: true } }));
+  await send(fetchListingsCounts(), fetchCommercialListingsCounts());
+  expect([false, true].map((isCommercial) => hasCountingFailed(getState(), isCommercial))).toEqual([
+    true,
+    true,
+  ]);
 });

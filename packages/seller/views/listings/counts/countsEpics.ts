@@ -118,7 +118,7 @@ const commercialCountsEpic = sellerRequest({
     return ajax.get(`${listingUrls.fetchCommercialListingsCounts()}${query}`, loginHeader(state));
   },
   done: (answer: unknown, { type }, state) => {
-    if (isEmpty(answer)) return commercialCountsFailed();
+    if (isEmpty(fieldsOf(fieldsOf(answer).data))) return commercialCountsFailed();
     const { totalCertifiedListing, ...counts } = parseCommercialListingCount(answer);
     return [
       ...(type === fetchCommercialListingsCounts.type

@@ -152,12 +152,14 @@ const styles = StyleSheet.create({
   empty: { padding: 24, textAlign: 'center' },
   footer: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    columnGap: 12,
+    justifyContent: 'flex-end',
+    gap: 12,
     padding: 12,
     borderTopWidth: 1,
     borderColor: ROLES.light.line,
   },
-  count: { flex: 1 },
+  count: { flexGrow: 1 },
   button: { paddingHorizontal: 16 },
 });

@@ -43,7 +43,7 @@ export const PropertyInsightCta = ({ listingId, service, onPress }: PropertyInsi
     <MaybePressArea onPress={onPress} testID="propertyInsightCta">
       <LinearGradientView colors={['#4a1a8c', '#7b3fd1']} style={styles.strip} vertical={false}>
         <ChartColumn color={COLORS.white} size={16} />
-        <BaseText look={[styles.text, styles.views]} numberOfLines={1}>
+        <BaseText look={[styles.text, styles.views]} numberOfLines={2}>
           {PROPERTY_VIEWS(total, service === SERVICE_RENT)}
         </BaseText>
         <View style={styles.dot} />

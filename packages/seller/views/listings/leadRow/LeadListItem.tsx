@@ -191,19 +191,19 @@ export const LeadListItem = ({
         <View style={styles.profile}>
           <LeadAvatar leadId={lead.id}>{isPremium && <PremiumUserBadge />}</LeadAvatar>
           <PressArea accessibilityRole="link" activeOpacity={1} onPress={open} style={styles.name}>
-            <RoleText accessibilityRole="text" kind="heading" numberOfLines={1} style={styles.title}>
+            <RoleText accessibilityRole="text" kind="heading" numberOfLines={2} style={styles.title}>
               {getTitle(lead.name, lead.id)}
             </RoleText>
           </PressArea>
           <TeamMember lead={lead} />
-          <RoleText kind="note" tone="quiet">
+          <RoleText kind="note" style={styles.time} tone="quiet">
             {lead.created_at ? getTimePeriod(lead.created_at) : ''}
           </RoleText>
         </View>
         {context !== '' && <Context canGrow={showMoreButton} text={context} />}
         {requirement !== '' && <RoleText>{requirement}</RoleText>}
         <View style={styles.ways}>
-          {renderWays()}
+          <View style={styles.answers}>{renderWays()}</View>
           {Boolean(email) && (
             <OverflowMenu
               insteadOfOpening={isDeleted ? openUserInfoDeleted : undefined}
@@ -235,10 +235,13 @@ const styles = StyleSheet.create({
   },
   freeText: { fontSize: 10, lineHeight: 14 },
   content: { rowGap: 10, padding: 12 },
-  profile: { flexDirection: 'row', alignItems: 'center', columnGap: 12 },
-  name: { flex: 1, minHeight: 44, justifyContent: 'center' },
+  // A long name, or a large one, sends the time to the next line.
+  profile: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  name: { flexGrow: 1, flexShrink: 1, minHeight: 44, justifyContent: 'center' },
+  time: { marginLeft: 'auto' },
   title: { fontSize: 18, lineHeight: 24 },
   more: { alignSelf: 'flex-start' },
   ways: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  answers: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
   way: { flexGrow: 1 },
 });

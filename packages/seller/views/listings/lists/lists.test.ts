@@ -210,3 +210,21 @@ test('an owner has all that they offer at hand, without what is deleted; others 
   expect(broker.sent).toEqual([]);
   expect(getOwnerListingsRequest(broker.getState()).status).toBe('init');
 });
+
+test('when one sector’s service fails an owner keeps what the other has, and what was known', async () => {
+  let failing = 'trelvis';
+  const { send, getState } = await start('arjun-mehta', ({ url }) =>
+    failing && url.includes(failing) ? { status: 500 } : undefined,
+  );
+  const read = async (service: string) => {
+    failing = service;
+    await send(fetchDashboardProperties());
+    const sectors = getOwnerListings(getState()).map(({ is_commercial: isCommercial }) => isCommercial);
+    return [getOwnerListingsRequest(getState()).status, sectors.includes(false), sectors.includes(true)];
+  };
+  await send(setTypeOfUser({ userType: USER_TYPE.OWNER_PC }));
+  expect(await read('/api/')).toEqual(['error', false, false]);
+  expect(await read('trelvis')).toEqual(['success', true, false]);
+  expect(await read('')).toEqual(['success', true, true]);
+  expect(await read('trelvis')).toEqual(['success', true, true]);
+});

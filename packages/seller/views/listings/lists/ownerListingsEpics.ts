@@ -1,4 +1,4 @@
-import { EMPTY, expand, filter, forkJoin, map, reduce, type Observable } from 'rxjs';
+import { catchError, EMPTY, expand, filter, forkJoin, map, of, reduce, type Observable } from 'rxjs';
 import type { AppEpic, EpicDependencies } from '@tavreno/common/frame/state/epics';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { sellerRequest } from '../../shared/state/sellerRequest';
@@ -12,7 +12,12 @@ import type { AskedServiceListings } from './AskedListings';
 import { parseListingsPage } from './listingPages';
 import { storeFreemiumProperties } from './listings';
 import { searchListings } from './listingSearch';
-import { ownerListingsCame, ownerListingsDropped, ownerListingsFailed } from '../../shared/ownerListings';
+import {
+  getOwnerListings,
+  ownerListingsCame,
+  ownerListingsDropped,
+  ownerListingsFailed,
+} from '../../shared/ownerListings';
 
 const {
   SERVICE_BUY,
@@ -43,13 +48,8 @@ const questionFor = (service: ListingService, isCommercial: boolean): AskedServi
   },
 });
 
-const QUESTIONS = [
-  questionFor(SERVICE_BUY, false),
-  questionFor(SERVICE_RENT, false),
-  questionFor(SERVICE_PG, false),
-  questionFor(SERVICE_BUY, true),
-  questionFor(SERVICE_RENT, true),
-];
+const HOMES = [SERVICE_BUY, SERVICE_RENT, SERVICE_PG].map((service) => questionFor(service, false));
+const COMMERCIAL = [SERVICE_BUY, SERVICE_RENT].map((service) => questionFor(service, true));
 
 /** An owner has a handful: whoever has more pages than this is none. */
 const MOST_PAGES = 10;
@@ -69,6 +69,33 @@ const everyPage = (
   );
 };
 
+type Told = { listings: readonly ListingRecord[]; error?: unknown };
+
+/** Each sector has a service of its own. When it fails, what was known of it stays. */
+const readSector = (
+  questions: readonly AskedServiceListings[],
+  isCommercial: boolean,
+  state: SellerState,
+  dependencies: EpicDependencies,
+): Observable<Told> =>
+  forkJoin(questions.map((asked) => everyPage(asked, state, dependencies))).pipe(
+    map((lists): Told => ({ listings: lists.flat() })),
+    catchError((error: unknown) =>
+      of({
+        listings: getOwnerListings(state).filter((one) => Boolean(one.is_commercial) === isCommercial),
+        error,
+      }),
+    ),
+  );
+
+/** One sector is enough to go on with, if there is anything in it. */
+const joinSectors = (sectors: readonly Told[]): { response: readonly ListingRecord[] } => {
+  const response = sectors.flatMap(({ listings }) => listings);
+  const failures = sectors.filter(({ error }) => error !== undefined);
+  if (failures.length === sectors.length || (failures.length && !response.length)) throw failures[0]?.error;
+  return { response };
+};
+
 const ownerListingsEpic = sellerRequest({
   on: fetchDashboardProperties,
   overlap: 'latest',
@@ -76,9 +103,10 @@ const ownerListingsEpic = sellerRequest({
   once: false,
   request: (_action, state, dependencies) =>
     UserSelectors.getIsOwner(state)
-      ? forkJoin(QUESTIONS.map((asked) => everyPage(asked, state, dependencies))).pipe(
-          map((lists) => ({ response: lists.flat() })),
-        )
+      ? forkJoin([
+          readSector(HOMES, false, state, dependencies),
+          readSector(COMMERCIAL, true, state, dependencies),
+        ]).pipe(map(joinSectors))
       : undefined,
   skipped: () => ownerListingsDropped(),
   done: (listings: readonly ListingRecord[]) => ownerListingsCame(listings),

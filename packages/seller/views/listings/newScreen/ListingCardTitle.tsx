@@ -59,7 +59,7 @@ export const ListingCardTitle = ({ listing, openListingModal }: ListingCardTitle
         <RoleText
           accessibilityRole="button"
           kind="heading"
-          numberOfLines={2}
+          numberOfLines={3}
           onPress={openListingModal}
           style={styles.heading}
           testID="listingHeading"

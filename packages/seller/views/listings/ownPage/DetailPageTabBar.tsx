@@ -10,6 +10,7 @@ import { UserSelectors } from '../../shared/UserSelectors';
 interface DetailPageTabBarProps {
   shown: number;
   onPageChange: (page: number) => void;
+  /** Left out until it has been told. */
   leadsCount?: number;
 }
 
@@ -17,12 +18,13 @@ const { ENQUIRIES, TITLE_LEADS, TITLE_PROPERTY_DETAILS } = SELLER_CONSTANTS;
 export const TAB_BAR_HEIGHT = 48;
 
 /** What is known of the property, and who has asked about it. */
-export const DetailPageTabBar = ({ shown, onPageChange, leadsCount = 0 }: DetailPageTabBarProps) => {
+export const DetailPageTabBar = ({ shown, onPageChange, leadsCount }: DetailPageTabBarProps) => {
   const isOwner = useSellerSelector(UserSelectors.getIsOwner);
   const leads = (isOwner ? ENQUIRIES : TITLE_LEADS).toUpperCase();
+  const count = leadsCount === undefined ? '' : ` (${leadsCount})`;
   return (
     <View accessibilityRole="tablist" style={styles.bar}>
-      {[TITLE_PROPERTY_DETAILS, `${leads} (${leadsCount})`].map((title, page) => (
+      {[TITLE_PROPERTY_DETAILS, leads + count].map((title, page) => (
         <PressArea
           key={page}
           accessibilityRole="tab"

@@ -15,7 +15,8 @@ const { SCREEN_NAME_PROPERTY_DETAILS } = SELLER_CONSTANTS;
 const useEnquiries = (asked: AskedEnquiries) =>
   useSellerSelector(({ listingEnquiries: lists }) => lists[enquiriesKey(asked)]);
 
-export const useEnquiriesCount = (asked: AskedEnquiries): number => useEnquiries(asked)?.total ?? 0;
+/** Undefined until it has been told. */
+export const useEnquiriesCount = (asked: AskedEnquiries): number | undefined => useEnquiries(asked)?.total;
 
 /** Who has asked about a listing or a project. */
 export const ListingEnquiries = ({ asked }: { asked: AskedEnquiries }) => {

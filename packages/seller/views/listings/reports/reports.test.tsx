@@ -131,13 +131,22 @@ test('the last answer ends the sheet’s wait', async () => {
   expect(close).toHaveBeenCalled();
 });
 
-test('reports that didn’t come are asked for again, and a refused answer keeps them', async () => {
+test.each([
+  ['no answer', { status: 500, text: '{}' }],
+  ['an answer that is none', { status: 200, text: '{"error":true}' }],
+])('with %s reports are asked for again', async (_what, off) => {
   let isOff = true;
-  const off = { status: 500, text: '{}' };
-  await openReports(({ url }) => (isOff && /feedback_report|resolve/.test(url) ? off : undefined));
+  await openReports(({ url }) => (isOff && url.includes('feedback_report') ? off : undefined));
   isOff = false;
   fireEvent.press(screen.getByText('Try again'));
   await settle();
+  expect(screen.getByTestId('report-sold_out')).toBeTruthy();
+});
+
+test('a refused answer keeps the reports', async () => {
+  let isOff = false;
+  const off = { status: 500, text: '{}' };
+  await openReports(({ url }) => (isOff && /feedback_report|resolve/.test(url) ? off : undefined));
   isOff = true;
   await press('card-stillAvailable');
   expect(screen.getByTestId('report-sold_out')).toBeTruthy();

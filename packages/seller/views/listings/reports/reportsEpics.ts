@@ -96,7 +96,12 @@ const oneListingEpic = sellerRequest({
     const url = reportUrl(SELLER_FEEDBACK_REPORT, state);
     return url ? ajax.get<unknown>(`${url}&property_id=${encodeURIComponent(propertyId)}`) : undefined;
   },
-  done: (answer) => saveSellerReports({ reports: countsIn(messageOf(answer).feedback_report) }),
+  done: (answer) => {
+    const message = messageOf(answer);
+    return saveSellerReports(
+      isEmpty(message) ? { error: new Error('No reports') } : { reports: countsIn(message.feedback_report) },
+    );
+  },
   failed: (error) => saveSellerReports({ error }),
 });
 

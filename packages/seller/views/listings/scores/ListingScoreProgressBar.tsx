@@ -24,7 +24,9 @@ export const ListingScoreProgressBar = ({
   return (
     <View
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(filled * 100) }}
+      aria-valuemax={100}
+      aria-valuemin={0}
+      aria-valuenow={Math.round(filled * 100)}
       accessible
       style={[styles.track, { width, height, marginTop: isSmall ? 0 : 7 }]}
       testID="scoreTrack"

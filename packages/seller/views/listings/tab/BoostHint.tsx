@@ -2,8 +2,8 @@ import { StyleSheet, View } from 'react-native';
 import { useFocusedBack } from '@tavreno/common/frame/navigation/useFocusedBack';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { AppButton } from '@tavreno/common/ui/buttons/AppButton';
-import { PressTarget } from '@tavreno/common/ui/buttons/PressTarget';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
+import { CloseArea } from '@tavreno/common/ui/sheets/CloseArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
@@ -11,7 +11,6 @@ import { getAdProducts } from '../../packages/broker/adProducts';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import type { SellerState } from '../../shared/state/SellerState';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
-import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { ListingSelectors } from '../lists/ListingSelectors';
 import { boostHintShown, getIsBoostHintShown } from './listingsTab';
 
@@ -27,10 +26,14 @@ export const shouldShowBoostHint = (state: SellerState): boolean => {
   );
 };
 
-const Hint = ({ onClose }: { onClose: () => void }) => {
+/** Lies over the listings; the tabs beneath stay free. */
+export const BoostHint = () => {
+  const dispatch = useSellerDispatch();
+  const onClose = (): void => void dispatch(boostHintShown());
   useFocusedBack(onClose);
   return (
-    <PressTarget accessibilityLabel="Close" onPress={onClose} style={styles.dimmed} testID="boostHint">
+    <View style={styles.dimmed} testID="boostHint">
+      <CloseArea onPress={onClose} />
       <View accessibilityViewIsModal style={styles.card}>
         <RoleText kind="heading" style={styles.title}>
           {BOOST_LISTING_TITLE}
@@ -47,14 +50,8 @@ const Hint = ({ onClose }: { onClose: () => void }) => {
           <PrimaryButton onPress={onClose} style={styles.button} title={BOOST} />
         </View>
       </View>
-    </PressTarget>
+    </View>
   );
-};
-
-/** Lies over the listings; the tabs beneath stay free. */
-export const BoostHint = () => {
-  const dispatch = useSellerDispatch();
-  return useSellerSelector(shouldShowBoostHint) && <Hint onClose={() => dispatch(boostHintShown())} />;
 };
 
 const styles = StyleSheet.create({

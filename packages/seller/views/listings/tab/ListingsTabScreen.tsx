@@ -11,7 +11,7 @@ import { CATEGORY_PILLS, PillTabs } from '../../shared/tabs/PillTabs';
 import { serviceTitle, ServiceTabs } from '../../shared/tabs/ServiceTabs';
 import { isListingService } from '../filters/defaultFilters';
 import type { ListingService } from '../listingKeys';
-import { BoostHint } from './BoostHint';
+import { BoostHint, shouldShowBoostHint } from './BoostHint';
 import { isCommercialShown, switchCategory } from './category';
 import { ListingsHeader } from './ListingsHeader';
 import { ServiceListings } from './ServiceListings';
@@ -55,6 +55,7 @@ export const ListingsTabScreen = () => {
   const { service: asked, source } = useTabParams();
   const isCommercial = useSellerSelector(isCommercialShown);
   const counts = useSellerSelector(isCommercial ? getCommercialListingsCount : getResidentialListingsCount);
+  const isHintOpen = useSellerSelector(shouldShowBoostHint) && source !== DEEPLINK;
   useTabOpening();
 
   const renderHeader = (route: string) => {
@@ -75,13 +76,15 @@ export const ListingsTabScreen = () => {
   };
   return (
     <View style={styles.tab} testID="listingsTab">
-      <ServiceTabs
-        getTitle={(route) => serviceTitle(route, counts[route as ListingService], isCommercial)}
-        header={renderHeader}
-        initialRoute={asked}
-        rows={isCommercial ? COMMERCIAL_ROWS : ROWS}
-      />
-      {source !== DEEPLINK && <BoostHint />}
+      <View aria-hidden={isHintOpen} style={styles.tab}>
+        <ServiceTabs
+          getTitle={(route) => serviceTitle(route, counts[route as ListingService], isCommercial)}
+          header={renderHeader}
+          initialRoute={asked}
+          rows={isCommercial ? COMMERCIAL_ROWS : ROWS}
+        />
+      </View>
+      {isHintOpen && <BoostHint />}
     </View>
   );
 };

@@ -5,6 +5,7 @@ import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { saveRemoteConfig } from '@tavreno/common/frame/state/abTesting';
 import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { storeAdProductData } from '../../packages/packageActions';
 import { packagesEpics } from '../../packages/packagesEpics';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { setStoreInstance } from '../../shared/storeHolder';
@@ -20,9 +21,15 @@ import { boostHintShown } from './listingsTab';
 
 const { LISTING_FILTER_EXPIRED } = SELLER_CONSTANTS;
 
-type Options = Partial<Parameters<typeof startStore>[0]>;
+interface Options extends Partial<Parameters<typeof startStore>[0]> {
+  hasReadHint?: boolean;
+}
 
-const start = async (person: string, userType: string, options: Pick<Options, 'instead'> = {}) => {
+const start = async (
+  person: string,
+  userType: string,
+  { hasReadHint = true, ...options }: Pick<Options, 'instead' | 'hasReadHint'> = {},
+) => {
   const store = await startStore({
     slices: sellerSlices,
     epics: [...listingsEpics, ...packagesEpics],
@@ -31,7 +38,7 @@ const start = async (person: string, userType: string, options: Pick<Options, 'i
   });
   setStoreInstance(store);
   store.dispatch(setTypeOfUser({ userType }));
-  store.dispatch(boostHintShown());
+  if (hasReadHint) store.dispatch(boostHintShown());
   store.dispatch(netStatusChanged('online'));
   /** How often a list was begun. */
   const searches = (): number =>
@@ -46,7 +53,7 @@ const start = async (person: string, userType: string, options: Pick<Options, 'i
 const open = async (
   person: string,
   userType: string,
-  options?: Pick<Options, 'instead'>,
+  options?: Pick<Options, 'instead' | 'hasReadHint'>,
   params?: object,
 ) => {
   const store = await start(person, userType, options);
@@ -84,6 +91,16 @@ test('a list is asked for when it is first seen, and keeps its own filter', asyn
   await settle();
   expect(screen.getByLabelText('Filter, 1 set')).toBeTruthy();
   expect(searches()).toBe(3);
+});
+
+test('a screen reader gets to the hint about boosts alone, until it is closed', async () => {
+  const { dispatch } = await open('farah-siddiqui', USER_TYPE.BROKER_PC, { hasReadHint: false });
+  const boost = { productId: 1, productName: 'Premier', locality: [] };
+  await send(dispatch, storeAdProductData({ rentAds: {}, buyAds: { 1: boost } }));
+  const filter = () => screen.queryByTestId('listingFilters', { includeHiddenElements: false });
+  expect(filter()).toBeNull();
+  fireEvent.press(screen.getByRole('button', { name: 'OK' }));
+  expect(filter()).toBeTruthy();
 });
 
 test('a jump to the other sector stays as it was asked, and loads each list once', async () => {

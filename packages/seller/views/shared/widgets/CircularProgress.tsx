@@ -17,7 +17,9 @@ const HALF_RING = `M 10 38 A ${RADIUS} ${RADIUS} 0 0 1 66 38`;
 export const CircularProgress = ({ percentage = 0, color = VELTO_COLORS.orange1 }: CircularProgressProps) => (
   <View
     accessibilityRole="progressbar"
-    accessibilityValue={{ min: 0, max: 100, now: percentage }}
+    aria-valuemax={100}
+    aria-valuemin={0}
+    aria-valuenow={percentage}
     style={styles.gauge}
   >
     <Svg fill="none" height={48} strokeLinecap="round" strokeWidth={10} width={76}>

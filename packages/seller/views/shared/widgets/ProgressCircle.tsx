@@ -36,7 +36,9 @@ export const ProgressCircle = ({
   return (
     <View
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: 100, now: Math.round(progressPercent) }}
+      aria-valuemax={100}
+      aria-valuemin={0}
+      aria-valuenow={Math.round(progressPercent)}
       accessible
     >
       <Svg height={size} width={size}>

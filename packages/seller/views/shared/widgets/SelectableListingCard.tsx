@@ -69,13 +69,13 @@ export const SelectableListingCard = ({
       <KitImage source={item.cover_photo_url || COMMON_ICONS.placeholderListView} style={styles.picture} />
       <View style={styles.texts}>
         <View style={styles.row}>
-          <RoleText kind="heading" numberOfLines={1} style={styles.title}>
+          <RoleText kind="heading" numberOfLines={3} style={styles.title}>
             {item.title || item.apartment_type}
           </RoleText>
           {(isInterestedProperty || item.is_verified) && <Status color={ROLES.light.success} size={16} />}
         </View>
         {[item.formatted_size, place, priceOf(item, service)].filter(Boolean).map((line) => (
-          <RoleText key={line} kind="note" numberOfLines={1} tone="quiet">
+          <RoleText key={line} kind="note" numberOfLines={2} tone="quiet">
             {line}
           </RoleText>
         ))}

@@ -61,7 +61,7 @@ export const ValidityToggle = ({
       <PressArea
         accessibilityLabel={`Plans for ${titles.join(' or ')}`}
         accessibilityState={{ checked: isActive }}
-        accessibilityValue={{ text: titles[chosen] }}
+        aria-valuetext={titles[chosen]}
         activeOpacity={0.8}
         hitSlop={8}
         onPress={onToggle}

@@ -163,7 +163,7 @@ export const LeadsCardModal = ({ lead, thumbnails, ...marks }: LeadsCardModalPro
     <View style={styles.card} testID="leadCard">
       <View>
         <View style={styles.head}>
-          <RoleText accessibilityRole="header" numberOfLines={1} style={styles.name}>
+          <RoleText accessibilityRole="header" numberOfLines={2} style={styles.name}>
             {name}
           </RoleText>
           {isBroker(userType) && !isBonusLead && (

@@ -40,7 +40,7 @@ interface TitleRowProps {
 
 const TitleRow = ({ title, isBonusLead }: TitleRowProps) => (
   <View style={styles.titleRow}>
-    <RoleText ellipsizeMode="tail" numberOfLines={1} style={styles.title}>
+    <RoleText ellipsizeMode="tail" numberOfLines={2} style={styles.title}>
       {title}
     </RoleText>
     <ChevronRight color={ROLES.light.quiet} size={16} />
@@ -171,7 +171,7 @@ const styles = StyleSheet.create({
   bonus: { flexDirection: 'row', alignItems: 'center', columnGap: 3, marginLeft: 4 },
   bonusText: { fontSize: 10, lineHeight: 14, color: BONUS_PINK },
   marks: { flexDirection: 'row', alignItems: 'center', columnGap: 10 },
-  ways: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  ways: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
   unlock: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -115,49 +115,51 @@ export const SVCameraScreen = ({
     <View style={styles.screen} testID="svCamera">
       <FocusAwareStatusBar />
       <CameraArea name={room.name} style={StyleSheet.absoluteFill} />
-      <DarkLook value>
-        <Turned isSideways={isSideways}>
-          <PressArea
-            accessibilityLabel="Close the camera"
-            hitSlop={8}
-            onPress={onBack}
-            style={[styles.close, !isSideways && { top: top + 16 }]}
-            testID="svCloseCamera"
-          >
-            <X color={COLORS.white} size={24} />
-          </PressArea>
-          <View style={[styles.tags, isSideways ? styles.atSide : [styles.centred, { top: top + 16 }]]}>
-            <View style={styles.tag}>
-              <RoleText accessibilityLiveRegion="polite" numberOfLines={1} testID="svRoomTag">
-                {room.name}
-              </RoleText>
-            </View>
-            {!knowsPlace && (
+      <View aria-hidden={retake !== undefined || isElsewhere} style={styles.controls}>
+        <DarkLook value>
+          <Turned isSideways={isSideways}>
+            <PressArea
+              accessibilityLabel="Close the camera"
+              hitSlop={8}
+              onPress={onBack}
+              style={[styles.close, !isSideways && { top: top + 16 }]}
+              testID="svCloseCamera"
+            >
+              <X color={COLORS.white} size={24} />
+            </PressArea>
+            <View style={[styles.tags, isSideways ? styles.atSide : [styles.centred, { top: top + 16 }]]}>
               <View style={styles.tag}>
-                <RoleText accessibilityLiveRegion="polite" kind="note" testID="svPlaceTrouble">
-                  {placeTrouble}
+                <RoleText accessibilityLiveRegion="polite" numberOfLines={1} testID="svRoomTag">
+                  {room.name}
                 </RoleText>
               </View>
-            )}
-          </View>
-          <SVSampleButton
-            key={room.name}
-            sampleKey={room.sampleKey}
-            style={isSideways ? styles.sampleSideways : styles.sampleUpright}
-          />
-        </Turned>
-      </DarkLook>
-      <View style={styles.bar}>
-        <Shutter disabled={!knowsPlace || isBusy} isBusy={isBusy} onPress={() => void capture()} />
+              {!knowsPlace && (
+                <View style={styles.tag}>
+                  <RoleText accessibilityLiveRegion="polite" kind="note" testID="svPlaceTrouble">
+                    {placeTrouble}
+                  </RoleText>
+                </View>
+              )}
+            </View>
+            <SVSampleButton
+              key={room.name}
+              sampleKey={room.sampleKey}
+              style={isSideways ? styles.sampleSideways : styles.sampleUpright}
+            />
+          </Turned>
+        </DarkLook>
+        <View style={styles.bar}>
+          <Shutter disabled={!knowsPlace || isBusy} isBusy={isBusy} onPress={() => void capture()} />
+        </View>
+        <SVLandscapeBlocker eventLabel={event} isVisible={!isSideways} onUpdate={onUpdate} />
+        <DarkLook value>
+          <Turned isSideways={isSideways}>
+            <View style={[styles.report, isSideways ? styles.reportSideways : styles.reportUpright]}>
+              <SVReportIssueButton id={id} service={service} />
+            </View>
+          </Turned>
+        </DarkLook>
       </View>
-      <SVLandscapeBlocker eventLabel={event} isVisible={!isSideways} onUpdate={onUpdate} />
-      <DarkLook value>
-        <Turned isSideways={isSideways}>
-          <View style={[styles.report, isSideways ? styles.reportSideways : styles.reportUpright]}>
-            <SVReportIssueButton id={id} service={service} />
-          </View>
-        </Turned>
-      </DarkLook>
       {retake && <SVRetakePrompt isSideways={isSideways} onRetake={takeAgain} request={retake} />}
       <SVLocationFailModal
         isPotrait={!isSideways}
@@ -176,6 +178,7 @@ const BAR = 106;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: COLORS.pureBlack },
+  controls: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   close: {
     position: 'absolute',
     top: 16,
