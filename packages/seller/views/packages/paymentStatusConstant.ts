@@ -6,6 +6,8 @@ export const paymentStatusConstant = {
   RETRY_PAYMENT: 'Retry payment',
   THANKS_FOR_PAYMENT: 'Thank you for your payment!',
   GO_TO_MY_LISTING: 'Go to my listing',
+  NOTHING_TO_PAY:
+    'Your discounts are worth the whole price, and an order of ₹0 can’t be paid. Please choose another package.',
   LISTING_ALREADY_BOOSTED_MSG: 'Listing is already boosted Please Try again later',
   LISTING_ALREADY_HAVE_PRODUCT: 'Your Listing already have this product',
   NO_AVAIL_BOOST_PKG_FOUND: 'No available boosts package found',

@@ -1,3 +1,4 @@
+import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { HomeSelectors } from './home';
 import { SELLER_CONSTANTS } from './SELLER_CONSTANTS';
 import type { PartialSellerState as State } from './state/SellerState';
@@ -27,6 +28,8 @@ const STATES = [
 export const listingStatusPayload = (state: State) => {
   const counts = HomeSelectors.getListingsMeta(state);
   const commercialCounts = HomeSelectors.getCommercialsListingsMeta(state);
+  // Where nobody could count the homes, commercial listings would pass for all there are.
+  if (isEmpty(counts)) return undefined;
   for (const { listingType, keys } of STATES) {
     const found = LISTS.find(({ word, isCommercial }) =>
       keys.some((key) => (isCommercial ? commercialCounts : counts)[key.replace('*', word)]),

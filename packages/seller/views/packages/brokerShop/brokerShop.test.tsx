@@ -87,6 +87,23 @@ test('of two packages that are one product, the pressed one is ordered', async (
   await settle();
 });
 
+test('who has paid, and comes back without knowing it, doesn’t pay for the same package again', async () => {
+  const store = await start();
+  const page = renderWith(store, BrokerBenefitsPage);
+  await settle();
+  press('buy_Select Plus');
+  await settle();
+  const [first] = store.orders();
+  await store.ask(`seller-site/review-order/${first?.id}/paid`).catch(() => {});
+  press('buy_Select Plus');
+  await settle();
+  // They have read that it is paid: the next press is for another one.
+  press('buy_Select Plus');
+  await settle();
+  expect(store.orders().map(({ id }) => id === first?.id)).toEqual([true, true, false]);
+  expect(page.opened).toHaveLength(2);
+});
+
 test('who has gone back isn’t led to an order any more', async () => {
   const store = await start(late('/broker-opportunities/update', 3000));
   const page = renderWith(store, BrokerBenefitsPage);

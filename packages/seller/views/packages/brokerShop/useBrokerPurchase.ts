@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { HttpError } from '@tavreno/common/platform/httpRequest';
 import { createPromise } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import { SELLER_URLS } from '../../shared/SELLER_URLS';
@@ -14,7 +15,16 @@ import { createOpportunityBroker, updateOpportunityBroker, type Id } from './bro
 interface Begun {
   readonly cityUUID: string;
   readonly id: Promise<Id | undefined>;
+  /** The package for which it may have been paid since. */
+  readonly what?: string;
 }
+
+const whatOf = ({ id, productId, localityId }: ChosenPackage): string =>
+  JSON.stringify([id, productId, localityId]);
+
+/** The back end has got it, and doesn’t want it. */
+const isRefusal = (error: unknown): boolean =>
+  error instanceof HttpError && error.status >= 400 && error.status < 500;
 
 /** Leads a broker to the page on which a package is paid. What fails was told by the request. */
 export const useBrokerPurchase = (cityUUID: string | undefined) => {
@@ -23,8 +33,9 @@ export const useBrokerPurchase = (cityUUID: string | undefined) => {
   const profileID = useSellerSelector(UserSelectors.getProfileUuid) ?? '';
   const name = useSellerSelector(UserSelectors.getUserName) ?? '';
   const begun = useRef<Begun>(undefined);
-  /** The package that is being ordered. */
-  const [ordered, setOrdered] = useState<ChosenPackage>();
+  /** The package that is being ordered, and where. */
+  const [ordering, setOrdering] = useState<{ item: ChosenPackage; cityUUID: string }>();
+  const ordered = ordering?.cityUUID === cityUUID ? ordering?.item : undefined;
 
   const begin = (where: string): Begun => {
     const id = createPromise<Id | undefined>((resolve, reject) => {
@@ -45,12 +56,14 @@ export const useBrokerPurchase = (cityUUID: string | undefined) => {
     if (opportunityId === undefined && isAwaited()) opportunityId = await begin(first.cityUUID).id;
     if (opportunityId === undefined || !isAwaited()) return;
     const body = brokerOrderOf({ item, cityUUID: first.cityUUID, profileID, name, opportunityId });
-    const isUpdated = await createPromise<boolean>((resolve, reject) => {
+    const isUpdated = await createPromise<boolean | undefined>((resolve, reject) => {
       dispatch(updateOpportunityBroker({ body, resolve, reject }));
-    }).catch(() => false);
-    if (!isUpdated || !isAwaited()) return;
-    // It may be paid from now on: the next package needs an order of its own.
-    begun.current = undefined;
+    }).catch((error: unknown) => (isRefusal(error) ? false : undefined));
+    if (!isAwaited()) return;
+    // Who has read that it is paid, and presses again, wants another one.
+    if (isUpdated === false) begun.current = undefined;
+    if (!isUpdated) return;
+    begun.current = { cityUUID: first.cityUUID, id: Promise.resolve(opportunityId), what: whatOf(item) };
     navigation.navigate('SELLER_WEBVIEW_SCREEN', {
       url: SELLER_URLS.brokerDigitizationPackages(opportunityId),
       title: BROKER_SHOP_TEXTS.ORDER_TITLE,
@@ -60,8 +73,14 @@ export const useBrokerPurchase = (cityUUID: string | undefined) => {
 
   const buy = (item: ChosenPackage): void => {
     if (ordered || !cityUUID) return;
-    setOrdered(item);
-    void order(item, begun.current ?? begin(cityUUID)).finally(() => setOrdered(undefined));
+    const now = { item, cityUUID };
+    setOrdering(now);
+    const { current: last } = begun;
+    // Who comes back may have paid without knowing it: the same order can’t be paid twice. Another package needs its own.
+    const isOwn = last && (last.what === undefined || last.what === whatOf(item));
+    void order(item, isOwn ? last : begin(cityUUID)).finally(() =>
+      setOrdering((latest) => (latest === now ? undefined : latest)),
+    );
   };
 
   return { buy, ordered, profileID, name };

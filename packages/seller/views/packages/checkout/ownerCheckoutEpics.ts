@@ -1,9 +1,11 @@
-import { filter, ignoreElements, merge, tap } from 'rxjs';
+import { filter, ignoreElements, merge, mergeMap, tap } from 'rxjs';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import type { SellerState } from '../../shared/state/SellerState';
+import { fetchOwnerDiscountAndVouchers } from '../offers/offerActions';
 import type { SellerStore } from '../order/makeOwnerOrder';
 import { openRazorPayModalAction, updateOpportunitySelf } from '../order/orderActions';
 import { ORDER_STAGES } from '../order/orderBodies';
+import { fetchOwnerPackagePrices } from '../packageActions';
 import { buyAndTell, checkOutDirectly } from './checkOutDirectly';
 import { ownerCheckout } from './ownerCheckout';
 
@@ -26,4 +28,15 @@ const beginPurchase: AppEpic<SellerState> = (actions, state, { dispatch }) => {
   ).pipe(ignoreElements());
 };
 
-export const ownerCheckoutEpics: readonly AppEpic<SellerState>[] = [...ownerCheckout.epics, beginPurchase];
+/** An order costs something else than was shown: the pages beneath the checkout still tell the old price. */
+const refreshPrices: AppEpic<SellerState> = (actions) =>
+  actions.pipe(
+    filter(ownerCheckout.actions.saveDearerOrder.match),
+    mergeMap(() => [fetchOwnerPackagePrices(), fetchOwnerDiscountAndVouchers()]),
+  );
+
+export const ownerCheckoutEpics: readonly AppEpic<SellerState>[] = [
+  ...ownerCheckout.epics,
+  beginPurchase,
+  refreshPrices,
+];

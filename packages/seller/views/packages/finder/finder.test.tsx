@@ -215,6 +215,7 @@ test('a package that comes after 2 seconds shows after 6.4, and is bought for th
 test.each([
   ['none suits', { status: 200, body: { data: {} } }, FINDER_TEXTS.NONE_FOUND],
   ['the request fails', { status: 500, body: {} }, FINDER_TEXTS.FAILED],
+  ['the answer is none', { status: 200, body: { error: true } }, FINDER_TEXTS.FAILED],
 ])('when %s, the page closes and says so', async (_case, reply, message) => {
   const store = await start([flat(7)], ({ url }) => (url.includes('recommendation') ? reply : undefined));
   const page = await look(store);
@@ -224,6 +225,17 @@ test.each([
   expect(page.navigation.getCurrentRoute()?.name).toBe('before');
   expect(getErrorMessage(store.getState())).toBe('');
   expect(JSON.stringify(toasts)).toContain(message);
+});
+
+test('questions of which one can’t be answered begin nothing', async () => {
+  const question = { id: 1, question: 'When?', optionList: [{ id: 1, option: 'Soon' }] };
+  const store = await start([flat(7)], ({ url }) =>
+    url.includes('questions')
+      ? { body: { data: { questions: [question, { ...question, id: 2, optionList: [{ id: null }] }] } } }
+      : undefined,
+  );
+  await open(store, QuestionnaireScreen);
+  expect(screen.getByText('This page didn’t load')).toBeTruthy();
 });
 
 test('a link leads to the questions, and to the package once there is one', async () => {

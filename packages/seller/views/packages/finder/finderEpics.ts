@@ -29,13 +29,17 @@ const readQuestions = (answer: unknown): readonly FinderQuestion[] =>
     })),
   }));
 
+/** Each leads to the next: where one can’t be asked or answered, nobody gets to the end. */
+const canBeAnswered = ({ id, question, optionList }: FinderQuestion): boolean =>
+  Boolean(id && question) && optionList.some((one) => one.id && one.option);
+
 const questionsEpic = sellerRequest({
   on: fetchQuestionList,
   overlap: 'latest',
   request: (_action, state, { ajax }) => ajax.get(packageUrls.finderQuestions(), loginHeader(state)),
   done: (answer: unknown) => {
     const data = readQuestions(answer);
-    return data.length ? setQuestionList({ data }) : questionListFailed();
+    return data.length && data.every(canBeAnswered) ? setQuestionList({ data }) : questionListFailed();
   },
   failed: () => questionListFailed(),
 });
@@ -65,8 +69,10 @@ const recommendationEpic = sellerRequest({
   request: (_action, state, { ajax }) =>
     ajax.post(packageUrls.finderRecommendation(), answersIn(state), loginHeader(state)),
   done: (answer: unknown) => {
-    const packageId = wordOf(fieldsOf(fieldsOf(answer).data).packageId);
-    return packageId ? setRecommendedPackage({ packageId }) : setErrorMessage(FINDER_TEXTS.NONE_FOUND);
+    const { data } = fieldsOf(answer);
+    const packageId = wordOf(fieldsOf(data).packageId);
+    if (packageId) return setRecommendedPackage({ packageId });
+    return setErrorMessage(data === undefined ? FINDER_TEXTS.FAILED : FINDER_TEXTS.NONE_FOUND);
   },
   failed: () => setErrorMessage(FINDER_TEXTS.FAILED),
 });

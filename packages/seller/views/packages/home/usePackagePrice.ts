@@ -1,7 +1,7 @@
 import { HomeSelectors } from '../../shared/home';
 import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { getActiveFomoDiscountValue } from '../countdown/ownerFomoDiscounts';
-import { getBestPercentOffer, getCumulativeFOMOAndBestDiscount } from '../pricing/offers';
+import { getBestPercentOffer, getCumulativeFOMOAndBestDiscount, type OfferCoupon } from '../pricing/offers';
 
 const { getFlashDiscountData, getOwnerOffers, getSelectedOffer } = HomeSelectors;
 
@@ -11,10 +11,9 @@ export const usePackagePrice = (discountedPrice = 0, hideDiscounts = false) => {
   const selectedOffer = useSellerSelector(getSelectedOffer);
   const flashDiscountData = useSellerSelector(getFlashDiscountData);
   const activeDiscount = useSellerSelector(getActiveFomoDiscountValue);
-  return getCumulativeFOMOAndBestDiscount({
-    discountedPrice,
-    bestDiscount: getBestPercentOffer({ offers, selectedOffer, flashDiscountData }),
-    activeDiscount,
-    hideDiscounts,
-  });
+  const priceWith = (bestDiscount: OfferCoupon | null) =>
+    getCumulativeFOMOAndBestDiscount({ discountedPrice, bestDiscount, activeDiscount, hideDiscounts });
+  const price = priceWith(getBestPercentOffer({ offers, selectedOffer, flashDiscountData }));
+  // An offer that is worth the whole package can’t be used for it.
+  return price.afterDiscountedValue > 0 ? price : priceWith(null);
 };

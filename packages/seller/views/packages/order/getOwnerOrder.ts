@@ -9,9 +9,15 @@ import { getComboMapData, getPackagePricesInfo, getPackagePricesInfoComm } from 
 import { hideDiscountBanners } from '../packageKinds';
 import { getDiscountData } from '../pricing/listingDiscounts';
 import type { OfferCoupon } from '../pricing/offers';
-import { isPkgChangeable, priceOrder, type OrderTerms, type OwnerOrderPlan } from '../pricing/orderPrice';
+import {
+  isPkgChangeable,
+  priceOrder,
+  type OrderTerms,
+  type OwnerOrderPlan,
+  type SelectedAddOn,
+} from '../pricing/orderPrice';
 import { calculateOwnerVoucherDis } from '../pricing/vouchers';
-import { getComboMap } from './addOns';
+import { getComboMap, type AddOnCombo } from './addOns';
 import type { OrderWish, OwnerOrder } from './OwnerOrder';
 
 const { SERVICE_SELL } = SELLER_CONSTANTS;
@@ -56,13 +62,22 @@ const getOfferFor = (state: SellerState, { item, selectedOffer }: OrderWish): Of
   return isForOthers ? {} : chosen;
 };
 
-/** The order as it would be made now. Nothing else adds up what an owner pays. */
-export const getOwnerOrder = (state: SellerState, wish: OrderWish): OwnerOrder => {
-  const { item, isCommercial = false, originalSource = '', optOutDiscount = 0 } = wish;
-  const plan = getPlan(state, wish);
+/** What is chosen may have been chosen at another price. */
+const atPricesNow = (
+  chosen: readonly SelectedAddOn[],
+  { addOnData = [] }: OwnerOrderPlan,
+): readonly SelectedAddOn[] =>
+  chosen.map((addOn) => {
+    const isSame = ({ pkg }: AddOnCombo): boolean => pkg.packageId === addOn.data?.pkg?.packageId;
+    const data = (addOnData as readonly AddOnCombo[]).find(isSame);
+    return data ? { ...addOn, data } : addOn;
+  });
+
+const getTerms = (state: SellerState, wish: OrderWish, plan: OwnerOrderPlan): OrderTerms => {
+  const { item, originalSource = '', optOutDiscount = 0 } = wish;
   const selectedOffer = getOfferFor(state, wish);
   const countdown = getActiveFomoDiscountValue(state).otherInfo;
-  const terms: OrderTerms = {
+  return {
     flashDiscountData: HomeSelectors.getFlashDiscountData(state),
     optOutDiscount,
     upsellInfo: getDiscountData(HomeSelectors.getOwnerUpsellData(state), item)?.upsellInfo,
@@ -72,9 +87,27 @@ export const getOwnerOrder = (state: SellerState, wish: OrderWish): OwnerOrder =
     originalSource,
     selectedOffer,
     fomoDiscountedValue: calculateOwnerVoucherDis(plan.data?.discountedPrice ?? 0, countdown),
-    selectedAddOns: wish.selectedAddOns ?? HomeSelectors.getSelectedAddOn(state),
+    selectedAddOns: atPricesNow(wish.selectedAddOns ?? HomeSelectors.getSelectedAddOn(state), plan),
     gst: (getPackagePricesInfo(state).taxDto ?? getPackagePricesInfoComm(state).taxDto)?.gst,
   };
+};
+
+/** With its offer the order would cost nothing, and nobody could pay it. */
+const isFree = (plan: OwnerOrderPlan, terms: OrderTerms): boolean =>
+  Boolean(terms.couponCode && plan.data) && priceOrder(plan, { ...terms, optOutDiscount: 0 }).total <= 0;
+
+/** Whether an offer is worth the whole order: it can’t be used for that. */
+export const isOfferTooLarge = (state: SellerState, wish: OrderWish): boolean => {
+  const plan = getPlan(state, wish);
+  return isFree(plan, getTerms(state, wish, plan));
+};
+
+/** The order as it would be made now. Nothing else adds up what an owner pays. */
+export const getOwnerOrder = (state: SellerState, wish: OrderWish): OwnerOrder => {
+  const { isCommercial = false, originalSource = '' } = wish;
+  const plan = getPlan(state, wish);
+  const wished = getTerms(state, wish, plan);
+  const terms = isFree(plan, wished) ? { ...wished, couponCode: undefined, selectedOffer: {} } : wished;
   return {
     ...wish,
     service: serviceOf(wish),
@@ -82,7 +115,7 @@ export const getOwnerOrder = (state: SellerState, wish: OrderWish): OwnerOrder =
     originalSource,
     plan,
     terms,
-    countdown,
+    countdown: getActiveFomoDiscountValue(state).otherInfo,
     price: priceOrder(plan, terms),
   };
 };

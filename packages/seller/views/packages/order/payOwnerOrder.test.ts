@@ -8,9 +8,11 @@ import {
   fetchOwnerFestiveDisountSuccess,
   resetSelectedOffer,
   setRenewDiscount,
+  setSelectedAddOn,
   setSelectedOffer,
   setUpsellDiscount,
 } from '../offers/offerActions';
+import type { AddOnCombo } from './addOns';
 import { getOwnerOrder } from './getOwnerOrder';
 import type { SellerStore } from './makeOwnerOrder';
 import { getVoucherIds } from './orderBodies';
@@ -58,6 +60,22 @@ test('an offer that was chosen for another listing takes nothing off', async () 
   dispatch(setSelectedOffer(coupon));
   const savings = [7, 8].map((id) => getOwnerOrder(getState(), { ...WISH, item: { id } }).price.totalSavings);
   expect(savings).toEqual([0, 500]);
+});
+
+test('whoever goes back from an order that costs more reads the new price, also of an add-on', async () => {
+  const app = await startPurchase();
+  const wish = { ...WISH, packageType: 'ASSISTED' };
+  const [data] = getOwnerOrder(app.getState(), wish).plan.addOnData as readonly AddOnCombo[];
+  app.dispatch(setSelectedAddOn([{ data }]));
+  await app.decide('orderSum', 'dearer');
+  const price = { packageId: 103, discountedPrice: 6999 };
+  const addOn = { name: data?.name, pkg: { ...data?.pkg, discountedPrice: 599 } };
+  const prices = { results: { SELL: { ASSISTED: price } }, taxDto: { gst: 18 }, comboMap: { 103: [addOn] } };
+  app.answerWith((url) => (url.includes('owner-packages/prices') ? { body: { data: prices } } : undefined));
+  expect(getOwnerOrder(app.getState(), wish).price.total).toBe(7667);
+  app.begin(wish);
+  await wait();
+  expect(getOwnerOrder(app.getState(), wish).price.total).toBe(8965);
 });
 
 test('a renewal has its own discount, and no offer, countdown or add-on', async () => {

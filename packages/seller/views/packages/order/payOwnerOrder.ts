@@ -16,6 +16,7 @@ import { CustomCheckoutPayment } from '../checkout/ownerCheckout';
 import { setOpportunityID } from '../owner/opportunityActions';
 import { fetchOwnerPackagePrices } from '../packageActions';
 import { getPackageTitleName } from '../packageTitles';
+import { paymentStatusConstant } from '../paymentStatusConstant';
 import { getOwnerOrder, packageKeyOf } from './getOwnerOrder';
 import { makeOwnerOrder, type SellerStore } from './makeOwnerOrder';
 import { boughtPackageOf, ownerPayments, packageThing } from './ownerPayment';
@@ -110,6 +111,10 @@ const walk = async (wish: OrderWish, road: Road): Promise<OrderEnd> => {
   if (order.plan.data?.packageId === undefined) {
     store.dispatch(fetchOwnerPackagePrices());
     store.dispatch(showNewToast(SELLER_CONSTANTS.ERROR_MESSAGE));
+    return 'left';
+  }
+  if (order.price.total <= 0) {
+    store.dispatch(showNewToast(paymentStatusConstant.NOTHING_TO_PAY));
     return 'left';
   }
   const made = isDirect ? {} : await makeOwnerOrder(store, order, road);

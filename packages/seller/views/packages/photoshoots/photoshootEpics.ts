@@ -91,14 +91,17 @@ const slotsEpic = sellerRequest({
     });
     return ajax.get(packageUrls.photoshootSlots() + query, loginHeader(state));
   },
-  done: (answer: unknown) =>
-    setAvailSlots({
-      data: recordsOf(fieldsOf(fieldsOf(answer).data).slots).flatMap((slot) => {
-        const [start, end] = [textOf(slot.start_time), textOf(slot.end_time)];
-        const [startTime, endTime] = [writeTime(start, 'h:mm A'), writeTime(end, 'h:mm A')];
-        return startTime && endTime ? { startTime, endTime, start_time: start, end_time: end } : [];
-      }),
-    }),
+  done: (answer: unknown) => {
+    const sent = recordsOf(fieldsOf(fieldsOf(answer).data).slots);
+    const data = sent.flatMap((slot) => {
+      const [start, end] = [textOf(slot.start_time), textOf(slot.end_time)];
+      const [startTime, endTime] = [writeTime(start, 'h:mm A'), writeTime(end, 'h:mm A')];
+      return startTime && endTime ? { startTime, endTime, start_time: start, end_time: end } : [];
+    });
+    // Else it would look as if no photographer were free.
+    if (sent.length && !data.length) throw new Error('The answer has no times');
+    return setAvailSlots({ data });
+  },
   failed: () => availSlotsFailed(),
   ended: () => hidePillsLoader(),
 });

@@ -1,6 +1,7 @@
 import CircleCheck from 'lucide-react-native/icons/circle-check';
 import Circle from 'lucide-react-native/icons/circle';
 import { StyleSheet, View } from 'react-native';
+import { shallowEqual } from 'react-redux';
 import { wordOf } from '@tavreno/common/domain/listings/listingFields';
 import { numberOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
@@ -13,6 +14,8 @@ import { useSellerSelector } from '../../shared/state/useSellerSelector';
 import { FlashDiscountTimer } from '../countdown/FlashDiscountTimer';
 import { isSameOffer } from '../offers/getOwnerOffers';
 import { resetSelectedOffer, setSelectedOffer } from '../offers/offerActions';
+import { isOfferTooLarge } from '../order/getOwnerOrder';
+import type { OrderWish } from '../order/OwnerOrder';
 import type { OfferCoupon, OwnerOffer } from '../pricing/offers';
 import { getFlashDis } from '../pricing/vouchers';
 import { REVIEW_TEXTS } from './REVIEW_TEXTS';
@@ -28,22 +31,35 @@ const FlashTime = () => {
 const textOfOffer = ({ coupons, placeholders }: OfferCoupon): string =>
   textOf(placeholders?.find(({ key }) => key === 'bigText')?.value) || wordOf(coupons?.[0]?.code);
 
+interface OffersCardProps {
+  offers: readonly OwnerOffer[];
+  /** What is ordered. */
+  wish: OrderWish;
+}
+
 /** The offers for this order: one of them counts, and none has to. */
-export const OffersCard = ({ offers }: { offers: readonly OwnerOffer[] }) => {
+export const OffersCard = ({ offers, wish }: OffersCardProps) => {
   const dispatch = useSellerDispatch();
   const selected = useSellerSelector(HomeSelectors.getSelectedOffer);
+  const tooLarge = useSellerSelector(
+    (state) => offers.filter(({ coupon }) => isOfferTooLarge(state, { ...wish, selectedOffer: coupon })),
+    shallowEqual,
+  );
   if (!offers.length) return null;
   return (
     <ReviewCard testID="offers" title={REVIEW_TEXTS.OFFERS_FOR_YOU}>
-      {offers.map(({ coupon = {} }) => {
+      {offers.map((offer) => {
+        const { coupon = {} } = offer;
         const code = wordOf(coupon.coupons?.[0]?.code);
-        const isChosen = isSameOffer(coupon, selected);
+        const isTooLarge = tooLarge.includes(offer);
+        const isChosen = !isTooLarge && isSameOffer(coupon, selected);
         const Mark = isChosen ? CircleCheck : Circle;
         return (
           <PressArea
             key={code}
             accessibilityRole="checkbox"
-            accessibilityState={{ checked: isChosen }}
+            accessibilityState={{ checked: isChosen, disabled: isTooLarge }}
+            disabled={isTooLarge}
             onPress={() => dispatch(isChosen ? resetSelectedOffer() : setSelectedOffer(coupon))}
             style={[styles.offer, isChosen && styles.chosen]}
             testID={`offer_${code}`}
@@ -51,7 +67,7 @@ export const OffersCard = ({ offers }: { offers: readonly OwnerOffer[] }) => {
             <View style={styles.texts}>
               <RoleText>{textOfOffer(coupon)}</RoleText>
               <RoleText kind="note" tone="quiet">
-                {code}
+                {isTooLarge ? REVIEW_TEXTS.OFFER_TOO_LARGE : code}
               </RoleText>
               {coupon.coupons?.[0]?.isflashVoucher && <FlashTime />}
             </View>

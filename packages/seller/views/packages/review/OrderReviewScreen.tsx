@@ -24,6 +24,7 @@ import {
 } from '../owner/packagePrices';
 import { fetchOwnerPackagePrices } from '../packageActions';
 import { isAddOnPackages, isPckgTrial } from '../packageKinds';
+import { paymentStatusConstant } from '../paymentStatusConstant';
 import { checkPaymentBlockedStatus } from '../pricing/paymentBlocker';
 import { AddOnsRow } from './AddOnsRow';
 import { goHome, showEnquiries, showListing } from './afterPurchase';
@@ -74,6 +75,7 @@ export const OrderReviewScreen = ({ route: { params = {} } }: OrderReviewScreenP
         packageCities,
       })
     : { isPaymentBlocked: false, paymentBlockedStr: '' };
+  const isFree = price.total <= 0;
 
   const isMissing = plan.data?.packageId === undefined;
   const addOns = terms.selectedAddOns ?? [];
@@ -124,7 +126,7 @@ export const OrderReviewScreen = ({ route: { params = {} } }: OrderReviewScreenP
         purchase.end !== 'paid' && (
           <ConfirmPayBar
             isBusy={purchase.isPaying}
-            isPaymentBlocked={isPaymentBlocked}
+            isPaymentBlocked={isPaymentBlocked || isFree}
             onPressContinue={() => void pay()}
             total={price.total}
           />
@@ -149,8 +151,11 @@ export const OrderReviewScreen = ({ route: { params = {} } }: OrderReviewScreenP
           />
           {/* With a discount of its own, an upgrade or a renewal is ordered alone. */}
           {!price.savings.special && <AddOnsRow data={plan.addOnData as readonly AddOnCombo[] | undefined} />}
-          {!plan.blockedAllDiscount && !terms.isPkgChangeable && <OffersCard offers={offers} />}
-          <PriceBreakupCard order={order} paymentBlockedStr={paymentBlockedStr} />
+          {!plan.blockedAllDiscount && !terms.isPkgChangeable && <OffersCard offers={offers} wish={wish} />}
+          <PriceBreakupCard
+            order={order}
+            paymentBlockedStr={paymentBlockedStr || (isFree ? paymentStatusConstant.NOTHING_TO_PAY : '')}
+          />
           <BillingCityCard
             city={review.city}
             isMissing={review.isCityMissing}

@@ -30,6 +30,7 @@ export const REVIEW_TEXTS = {
   // What makes it cheaper
   OFFERS_FOR_YOU: 'Offers for you',
   DISCOUNT_AUTO_APPLIED: 'Your discount is applied',
+  OFFER_TOO_LARGE: 'Covers the whole order, so it can’t be used',
   VOUCHER: 'voucher',
   fomo: 'fomo',
 

@@ -16,6 +16,7 @@ import { sellerSlices } from '../../slices';
 import { setFomoDiscountConfig } from '../countdown/fomoActions';
 import {
   fetchOwnerDiscountAndVouchers,
+  fetchOwnerFestiveDisountSuccess,
   fetchRenewDiscount,
   flashDiscountFetchedSuccess,
   setRenewDiscount,
@@ -130,6 +131,26 @@ test('offer and countdown count in the break-up and on the button alike; an offe
   expect(screen.getByTestId('priceTotal')).toHaveTextContent('₹3,009');
   await press('offer_HOME10');
   expect(button()).toHaveTextContent('Confirm and pay ₹3,361');
+});
+
+test('an offer that is worth the whole order can’t be used for it: nobody could pay ₹0', async () => {
+  const { dispatch, press } = await open({ params: { ...ORDER, packageType: 'ASSISTED' } });
+  const coupon = { coupons: [{ code: 'FREE', meta_data: { value: 6000, valueMetric: 'AMOUNT' } }] };
+  act(() => dispatch(fetchOwnerFestiveDisountSuccess({ offers: [{ couponCode: 'FREE', coupon }] })));
+  await press('offer_FREE');
+  expect(button()).toHaveTextContent('Confirm and pay ₹587');
+  // Now the package stands alone.
+  await press('addOn_106');
+  expect(button()).toHaveTextContent('Confirm and pay ₹7,078');
+  expect(screen.getByTestId('offer_FREE')).toHaveTextContent(/can’t be used/);
+});
+
+test('an order that costs nothing without an offer, too, can’t be paid', async () => {
+  const { dispatch, press } = await open({ params: { ...ORDER, originalSource: OWNER_RENEW_BANNER } });
+  act(() => dispatch(setRenewDiscount([{ listingInfo: { id: 7 }, renewInfo: { amount: 3000 } }])));
+  await press('confirmPay');
+  expect(paid()).toEqual([]);
+  expect(screen.getByTestId('paymentBlocked')).toHaveTextContent(/₹0/);
 });
 
 test('the best offer is chosen once: who doesn’t want it keeps it off', async () => {

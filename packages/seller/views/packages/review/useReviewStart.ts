@@ -18,6 +18,7 @@ import {
   setSelectedOffer,
 } from '../offers/offerActions';
 import type { AddOnCombo, ChosenAddOn } from '../order/addOns';
+import { isOfferTooLarge } from '../order/getOwnerOrder';
 import type { OwnerOrder } from '../order/OwnerOrder';
 import { packageThing } from '../order/ownerPayment';
 import { createOpportunityAction } from '../owner/opportunityActions';
@@ -88,7 +89,8 @@ export const useFirstOffer = (params: ReviewedOrder, takesOffers: boolean): void
     const found = getOfferToSelect(getState(), params);
     if (!found) return;
     dispatch(setSelectedOffer(found.offer));
-    if (found.isPromised) dispatch(showNewToast(REVIEW_TEXTS.DISCOUNT_AUTO_APPLIED));
+    const isTooLarge = isOfferTooLarge(getState(), { ...params, selectedOffer: found.offer });
+    if (found.isPromised && !isTooLarge) dispatch(showNewToast(REVIEW_TEXTS.DISCOUNT_AUTO_APPLIED));
   });
   useEffect(() => {
     if (hasOffers) select();
