@@ -4,6 +4,7 @@ import { roomOf } from '../chatRoom';
 import { refuse } from '../loggedIn';
 import { allListings, findListing, signedIn } from '../sellerListings';
 import type { State } from '../state';
+import { teamOf } from '../teams';
 
 type Hours = Record<string, number[]>;
 
@@ -105,7 +106,9 @@ export const chatVisits = (state: State) => {
     const data = roomOf(state).dialogs.find((dialog) => dialog.data.clientGroupId === chatId)?.data;
     if (!person || !data) return undefined;
     if (data.buyerId === person.uuid) return 'buyer';
-    return data.sellerId === person.uuid ? 'seller' : undefined;
+    // Who leads a team writes for its brokers, too.
+    const sellers = [person, ...teamOf(state, person)];
+    return sellers.some(({ uuid }) => uuid === data.sellerId) ? 'seller' : undefined;
   };
   const takenIn = ({ id }: Opened, but?: Booking): Booking[] =>
     visitsOf(state).bookings.filter(

@@ -96,15 +96,31 @@ test.each([
 });
 
 test('pages without a readable row end a list, also when it is opened anew', () => {
-  const { dispatch, asked, answer, list, open, more } = start();
+  const { dispatch, asked, answer, ids, list, open, more } = start();
   for (const opening of [1, 2]) {
     dispatch(open('rent'));
-    for (let page = 1; page < 9 && list().state !== 'complete'; page += 1) {
+    answer(asked.length - 1, [1]);
+    dispatch(more());
+    for (let page = 2; page < 9 && list().state !== 'complete'; page += 1) {
       answer(asked.length - 1, [-1]);
       dispatch(more());
     }
-    expect(asked).toHaveLength(3 * opening);
+    expect(asked).toHaveLength(4 * opening);
   }
+  expect(ids()).toEqual([1]);
+});
+
+test('a list of which nothing can be read has failed, and begins anew when it is tried again', () => {
+  const { dispatch, asked, answer, ids, list, open, more, tryAgain } = start();
+  dispatch(open('rent'));
+  answer(0, [-1], { isLast: false });
+  dispatch(more());
+  answer(1, [-2], { isLast: true });
+  expect(list().state).toBe('failed');
+  dispatch(tryAgain());
+  expect(asked.at(-1)?.page).toBe(1);
+  answer(2, [1], { isLast: true });
+  expect([list().state, ids()]).toEqual(['complete', [1]]);
 });
 
 test('a failed page is asked for again when somebody says so, not by scrolling', () => {

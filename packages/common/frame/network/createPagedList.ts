@@ -145,14 +145,19 @@ export const createPagedList = <Item, Filter, Body, State>({
     const hasOnlyDoubles = page.items.length > 0 && fresh.length === 0;
     const barren = fresh.length || page.isPicked ? 0 : list.barren + 1;
     const isLast = page.isLast ?? (sent === 0 || (total !== undefined && received >= total));
+    const isOver = isLast || hasOnlyDoubles || barren === MOST_BARREN;
+    const items = [...old, ...fresh];
+    // There are rows, and none can be read: that mustn’t look as if there were none.
+    if (isOver && !items.length && barren && received)
+      return { ...list, items, page: 1, received: 0, total: undefined, barren: 0, state: 'failed' };
     return {
       ...list,
-      items: [...old, ...fresh],
+      items,
       page: list.page + 1,
       received,
       total,
       barren,
-      state: isLast || hasOnlyDoubles || barren === MOST_BARREN ? 'complete' : 'idle',
+      state: isOver ? 'complete' : 'idle',
     };
   };
 

@@ -38,7 +38,7 @@ const withInfo = (
   told: Partial<PreLoginData> | undefined,
 ): OwnerPreLoginState => ({
   ...state,
-  preLoginData: { ...state.preLoginData, ...told },
+  preLoginData: { ...initialState.preLoginData, ...state.preLoginData, ...told },
 });
 
 /** What a guest has told on the owners' pages before the login. */
@@ -72,8 +72,11 @@ const getOwnerPreLogin = (state: State): Partial<OwnerPreLoginState> => state?.o
 export const PreLoginSelectors = {
   getShowNewLoginForm: (state: State): boolean => getOwnerPreLogin(state).showNewLoginForm ?? true,
   getSkipTrueCaller: (state: State): boolean => getOwnerPreLogin(state).skipTrueCaller ?? false,
-  getPreLoginData: (state: State): PreLoginData =>
-    getOwnerPreLogin(state).preLoginData ?? initialState.preLoginData,
+  /** What was stored may have lost its fields. */
+  getPreLoginData: (state: State): PreLoginData => {
+    const told: Partial<PreLoginData> | undefined = getOwnerPreLogin(state).preLoginData;
+    return typeof told?.phone?.value === 'string' ? (told as PreLoginData) : initialState.preLoginData;
+  },
   getSelfUploadData: (state: State): OwnerPreLoginState['selfUploadData'] =>
     getOwnerPreLogin(state).selfUploadData ?? initialState.selfUploadData,
 };

@@ -51,7 +51,12 @@ const dialogs = createPagedList({
     const { items, total_entries } = fieldsOf(answer);
     const rows = recordsOf(items).map(readDialog);
     const total = numberOf(total_entries);
-    return { items: rows, total, isLast: rows.length === 0 || skipped + rows.length >= total };
+    return {
+      items: rows.filter(({ _id }) => _id),
+      received: rows.length,
+      total,
+      isLast: rows.length === 0 || skipped + rows.length >= total,
+    };
   },
   done: ({ items }) => askForChatHomes(items),
   failed: () => showNewToast(TOAST_MESSAGES.SOMETHING_WENT_WRONG),

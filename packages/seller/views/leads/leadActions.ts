@@ -107,6 +107,8 @@ export interface LeadFollowUp {
 export const saveNotesDataToStore = createAction<{ data: Readonly<Record<string, LeadNote>> }>(
   'SAVE_NOTES_DATA_TO_STORE',
 );
+/** What was typed and not saved yet. Nothing, once it is. */
+export const keepNoteDraft = createAction<{ leadId: string; text?: string }>('LEADS/NOTE_DRAFT');
 export const saveFollowUpDatesToStore = createAction<{ data: Readonly<Record<string, LeadFollowUp>> }>(
   'SAVE_FOLLOW_UP_DATES_TO_STORE',
 );

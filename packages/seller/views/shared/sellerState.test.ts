@@ -29,6 +29,8 @@ test('the listings tab opens with the first list that has some', () => {
     listingType: 'Active',
     isCommercial: true,
   });
+  // Nobody knows what homes they have.
+  expect(openedWith({})).toBeUndefined();
 });
 
 const CITY = { operating_cities: [{ uuid: 'pune' }] };

@@ -6,7 +6,6 @@ import {
   textOf,
   type AnswerFields,
 } from '@tavreno/common/shared/utilities/answerFields';
-import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { forkJoin, map } from 'rxjs';
 import { getProfileDetails } from '@tavreno/common/domain/accounts/UserSelectors';
 import { parseOwnerConfig } from '../../shared/parseOwnerConfig';
@@ -63,7 +62,8 @@ const readLists = ([types, mappings, amenities, config]: readonly { response: un
     amenities: fieldsOf(fieldsOf(fieldsOf(amenities?.response).data).response),
     config: parseOwnerConfig(config?.response),
   };
-  if (isEmpty(lists.types) || !bhksIn(lists.config.bhkPropertyTypeValidationMap).length)
+  const hasTypes = Object.values(lists.types).some(({ length }) => length);
+  if (!hasTypes || !bhksIn(lists.config.bhkPropertyTypeValidationMap).length)
     throw new Error('The form has nothing to offer');
   return lists;
 };

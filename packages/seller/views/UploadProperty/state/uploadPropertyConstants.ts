@@ -3,6 +3,8 @@ export const uploadPropertyConstants = {
   SOMETHING_WENT_WRONG: 'Something went wrong. Please try again.',
   SOMETHING_WENT_WRONG_PLS_TRY_AGAIN: 'Something went wrong. Please try again.',
   PROPERTY_POSTED_SUCCESS: 'Your property is posted',
+  PROPERTY_MAYBE_POSTED:
+    'We couldn’t confirm that your property is posted. Look among your listings before you post it again.',
   /** Part of what the back end says of a place that it doesn’t know. */
   LOCALITY_DOES_NOT_EXIST: 'Locality does not exist',
   LOCATION_IS_NOT_PRESENT_FOR_LAT_LNG: 'We know no place there. Please move the map a little.',

@@ -8,10 +8,12 @@ import { setStoreInstance } from '../../shared/storeHolder';
 import { sellerSlices } from '../../slices';
 import { navigateToPhotosAfterPost } from '../ways/navigateToPhotosAfterPost';
 import { BasicDetailsActions } from '../state/uploadPropertyActions';
+import { uploadPropertyConstants } from '../state/uploadPropertyConstants';
 import { finishPosting, goOnAfterLogin, postProperty } from './postProperty';
 
 jest.mock('../ways/navigateToPhotosAfterPost', () => ({ navigateToPhotosAfterPost: jest.fn() }));
 
+const { PROPERTY_MAYBE_POSTED } = uploadPropertyConstants;
 const navigator = {
   navigate: jest.fn(),
   resetRoot: jest.fn<void, [{ index: number; routes: { name: string }[] }]>(),
@@ -96,7 +98,7 @@ test.each([
   [{ data: { response: { flat_id: 7 } } }, 1],
   [{ data: {} }, 0],
 ])('a listing %j goes on to its photos %d times, and the loader comes down', (response, times) => {
-  const { dispatch, getState } = start();
+  const { dispatch, getState, last } = start();
   dispatch(storeUserRecord({ login_auth_token: 'token' }));
   dispatch(postProperty());
   expect(getState().common.loader.showing).toBe(true);
@@ -105,6 +107,10 @@ test.each([
   );
   expect(getState().common.loader.showing).toBe(false);
   expect(navigateToPhotosAfterPost).toHaveBeenCalledTimes(times);
+  // Whoever isn’t told would take it for posted, or post it twice.
+  expect(last<{ message: string } | undefined>('SHOW_NEW_TOAST')?.message).toBe(
+    times ? undefined : PROPERTY_MAYBE_POSTED,
+  );
   if (times)
     expect(navigateToPhotosAfterPost).toHaveBeenCalledWith(
       expect.objectContaining({ listingId: 7, isListingPayable: true }),

@@ -2,6 +2,7 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { editProfileInfo, fetchUserDetails } from '@tavreno/common/domain/accounts/accountActions';
 import type { Dispatch } from '@tavreno/common/frame/state/epics';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { loggedInOwner, type LoggedInOwner } from '../../accounts/owner/ownerLogin';
 import { sendUploadGAEvents, UPLOAD_CTAS } from '../../accounts/owner/sendUploadGAEvents';
 import { fetchDashboardProperties } from '../../listings/listingActions';
@@ -25,6 +26,7 @@ import {
   prePropertyUploadAction,
   type PostedListing,
 } from '../state/uploadPropertyActions';
+import { uploadPropertyConstants } from '../state/uploadPropertyConstants';
 import {
   getGaLabelsForOwnerSelfUpload,
   getIsPinMoved,
@@ -60,6 +62,8 @@ export const finishPosting =
         extras: { methodName: 'finishPosting', fileName: 'UploadProperty/steps/postProperty' },
       });
       openFront();
+      dispatch(syncListings());
+      dispatch(showNewToast(uploadPropertyConstants.PROPERTY_MAYBE_POSTED));
       dispatch(hideLoader());
       return;
     }

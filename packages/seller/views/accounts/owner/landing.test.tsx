@@ -14,7 +14,7 @@ import {
 } from '../../shared/configReducer';
 import { setStoreInstance } from '../../shared/storeHolder';
 import { sellerSlices } from '../../slices';
-import { setpreLoginInfo } from '../preLoginActions';
+import { setpreLoginInfo, syncPreLoginData, type PreLoginData } from '../preLoginActions';
 import { getPreLoginFomoTimerRef } from './fomoTimerRefs';
 import { OwnerLandingPage } from './OwnerLandingPage';
 
@@ -157,6 +157,15 @@ test('a broker goes on to the login with their number', async () => {
     skipTrueCaller: true,
     preLoginData: { profile_type: 'Broker', phone },
   });
+});
+
+test('a guest of whom only an empty record was stored begins afresh', async () => {
+  const { draw, dispatch, getState } = await open();
+  dispatch(syncPreLoginData({ preLoginData: {} as PreLoginData }));
+  await draw();
+  await press('profileType_1');
+  expect(screen.getByTestId('brokerPhoneForm')).toBeOnTheScreen();
+  expect(getState().ownerPreLogin.preLoginData.phone.value).toBe('');
 });
 
 test('further down there is a button, and the owners’ voices are counted once', async () => {

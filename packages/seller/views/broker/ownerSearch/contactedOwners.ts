@@ -71,8 +71,9 @@ const lists = createPagedList({
       ),
   parse: ({ page, details }: Answer): ContactedPage => {
     // Whoever has contacted nobody is told so.
-    if (isEmpty(page)) throw new Error('The answer tells of no contacts');
-    const contacts = recordsIn(page.contacted_properties);
+    const { contacted_properties: told = [] } = page;
+    if (isEmpty(page) || !Array.isArray(told)) throw new Error('The answer tells of no contacts');
+    const contacts = recordsIn(told);
     if (!Array.isArray(details)) throw new Error('The answer tells of no homes');
     return {
       items: parseOwnerContactedData(details, contacts),

@@ -13,7 +13,8 @@ export interface ChatSides {
 
 export const sidesOf = (dialog: ChatThreadParams, profileUuid: string, currentUserId: string): ChatSides => ({
   dialog,
-  isSellerFlow: dialog.sellerId === profileUuid,
+  // Who leads a team writes about its brokers’ homes, too.
+  isSellerFlow: dialog.buyerId !== profileUuid,
   currentUserId,
   opponentId: dialog.occupants_ids.find((id) => id !== currentUserId) ?? '',
 });

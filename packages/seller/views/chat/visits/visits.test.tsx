@@ -176,11 +176,14 @@ test('a seller answers the visit that they have seen, and none that was moved me
   expect(started.messages()).toEqual([BOOK_APPOINTMENT_SCREEN.SEND_MSG_ON_BOOKING_ACCEPTED]);
 });
 
-test('a thread whose visit can’t be read shows no other one, and answers none', async () => {
+test.each<[string, Answer]>([
+  ['fails', { status: 400 }],
+  ['can’t be read', { body: { data: [null] } }],
+])('a thread whose visit %s shows no other one, and answers none', async (_how, failure) => {
   let broken = '';
   const started = await start('seller', ({ url, method }) => {
     if (!url.includes(BOOKINGS) || method !== 'GET') return undefined;
-    return broken && url.includes(encodeURIComponent(broken)) ? { status: 400 } : visit();
+    return broken && url.includes(encodeURIComponent(broken)) ? failure : visit();
   });
   renderWith(started, started.card).unmount();
   const other: ChatInboxRow = { ...started.dialog, _id: 'other', clientGroupId: 'other' };

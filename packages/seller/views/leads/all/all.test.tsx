@@ -179,6 +179,20 @@ test('a note that isn’t saved stays in its field, and the seller hears of it',
   expect(LeadsSelector.getNotesData(getState())['10']).toEqual({ notes: 'Has a dog', isNotesApplied: true });
 });
 
+test('a note outlives the way back to the lead', async () => {
+  const { getState } = await open(({ url }) =>
+    url.includes('leads/notes') ? { body: { data: {} } } : undefined,
+  );
+  await press('lead-item-container');
+  await press('leadNotes');
+  fireEvent.changeText(screen.getByTestId('leadNote'), 'Has a dog');
+  await press('backToLead');
+  await press('leadNotes');
+  expect(screen.getByTestId('leadNote').props.value).toBe('Has a dog');
+  await press('saveNote');
+  expect(getState().leads.noteDrafts['10']).toBeUndefined();
+});
+
 test('a follow-up that is taken back goes out as null', async () => {
   const { send, sent, getState } = await start(({ url }) =>
     url.includes('follow-up') ? { body: { data: {} } } : undefined,

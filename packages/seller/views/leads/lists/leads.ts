@@ -7,6 +7,7 @@ import type { ListingService } from '../../listings/listingKeys';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 import {
   fetchSuggestedLeads,
+  keepNoteDraft,
   noteFirstAppOpen,
   saveFollowUpDatesToStore,
   saveNotesDataToStore,
@@ -43,9 +44,10 @@ export interface LeadsState {
   suggestedLeads: Partial<Readonly<Record<ListingService, SuggestedLeads>>>;
   /** Who was offered for a listing: see `suggestedLeadsKey`. */
   suggestedLeadIds: Readonly<Record<string, Readonly<Record<string, true>>>>;
-  /** Both by `lead_demand_user_id`. */
+  /** These by `lead_demand_user_id`. */
   followupData: Readonly<Record<string, LeadFollowUp>>;
   notesData: Readonly<Record<string, LeadNote>>;
+  noteDrafts: Readonly<Record<string, string | undefined>>;
   /** 0 until then. */
   firstAppOpenTimeStamp: number;
 }
@@ -62,6 +64,7 @@ const start: LeadsState = {
   suggestedLeadIds: {},
   followupData: {},
   notesData: {},
+  noteDrafts: {},
   firstAppOpenTimeStamp: 0,
 };
 
@@ -110,6 +113,10 @@ export const leads: Slice<LeadsState> = {
       followupData: { ...state.followupData, ...data },
     }));
     on(saveNotesDataToStore, (state, { data }) => ({ ...state, notesData: { ...state.notesData, ...data } }));
+    on(keepNoteDraft, (state, { leadId, text }) => ({
+      ...state,
+      noteDrafts: { ...state.noteDrafts, [leadId]: text },
+    }));
     on(noteFirstAppOpen, (state, time) => ({
       ...state,
       firstAppOpenTimeStamp: state.firstAppOpenTimeStamp || time,

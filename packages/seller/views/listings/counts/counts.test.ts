@@ -1,4 +1,4 @@
-import { startStore, type Answer } from 'test-kit';
+import { startStore, type Answer, type SentRequest } from 'test-kit';
 import { setTypeOfUser } from '@tavreno/common/frame/state/common/userActions';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
@@ -9,7 +9,7 @@ import { countsEpics } from './countsEpics';
 import { getCommercialActiveListingCounts, getResidentialActiveListingCounts } from './countSelectors';
 import { getAdProductListingCounts, hasCountingFailed } from './listingCounts';
 
-const start = (instead?: () => Answer) =>
+const start = (instead?: (request: SentRequest) => Answer) =>
   startStore({ slices: sellerSlices, epics: countsEpics, person: 'farah-siddiqui', instead });
 
 test('a broker’s listings are counted by service, status and mark', async () => {
@@ -40,9 +40,20 @@ test('who waits for the counts to choose a page gets them, whoever else asks', a
   expect(uploadFormNavigate.mock.calls[0]).toMatchObject([{ buy: { total: expect.any(Number) as number } }]);
 });
 
-test('an answer without counts doesn’t say that there are no listings', async () => {
-  const { send, getState } = await start(() => ({ body: { error: true } }));
-  await send(fetchListingsCounts(), fetchCommercialListingsCounts());
+const UNKNOWN = { buy: { total: null, status: { ACTIVE: null } }, rent: null, pg: {} };
+test.each([
+  ['of an error', () => ({ error: true })],
+  ['without numbers', (uuid: string) => ({ data: { [uuid]: UNKNOWN, ...UNKNOWN } })],
+])('an answer %s doesn’t say that there are no listings', async (_which, tell) => {
+  const uuid = (url: string): string => new URLSearchParams(url.split('?')[1]).get('profile_uuids') ?? '';
+  const { send, getState } = await start(({ url }) => ({ body: tell(uuid(url)) }));
+  const uploadFormNavigate = jest.fn();
+  await send(
+    fetchListingsCounts({ source: SELLER_CONSTANTS.LOGIN_OWNER, uploadFormNavigate }),
+    fetchListingsCounts(),
+    fetchCommercialListingsCounts(),
+  );
+  expect(uploadFormNavigate).not.toHaveBeenCalled();
   expect([false, true].map((isCommercial) => hasCountingFailed(getState(), isCommercial))).toEqual([
     true,
     true,

@@ -1,4 +1,9 @@
-import { fieldsOf, numberOf, type AnswerFields } from '@tavreno/common/shared/utilities/answerFields';
+import {
+  fieldsOf,
+  numberIn,
+  numberOf,
+  type AnswerFields,
+} from '@tavreno/common/shared/utilities/answerFields';
 import type { ListingsMeta } from '../../shared/home';
 import { SELLER_CONSTANTS } from '../../shared/SELLER_CONSTANTS';
 
@@ -16,6 +21,13 @@ export const getListingCount = (counts: unknown, status: string): number =>
   numberOf(fieldsOf(fieldsOf(counts).status)[status]);
 export const getVerifiedCount = (counts: unknown, status: string): number =>
   numberOf(fieldsOf(fieldsOf(counts).verified)[status]);
+
+/** Whether any service is counted. One that has nothing says 0. */
+export const hasCounts = ({ buy, rent, pg }: AnswerFields): boolean =>
+  [buy, rent, pg]
+    .map(fieldsOf)
+    .flatMap(({ total, status }) => [total, ...Object.values(fieldsOf(status))])
+    .some((count) => numberIn(count) !== undefined);
 
 const metaOf = (name: string, counts: unknown, canExpireSoon = true): ListingsMeta => ({
   [`listings${name}TotalCount`]: numberOf(fieldsOf(counts).total),

@@ -3,7 +3,6 @@ import { queryOf } from '@tavreno/common/domain/places/placeUrls';
 import type { FluxAction } from '@tavreno/common/frame/state/action';
 import { USER_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { fieldsOf, numberOf } from '@tavreno/common/shared/utilities/answerFields';
-import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { fetchBrokerPackagesData, fetchLiveListingCounts } from '../../packages/packageActions';
 import { hideLoader, showErrorMessage, showLoader } from '../../shared/generalActions';
 import { getListingsMetaInStore, setCommercialListingMetaInStore } from '../../shared/home';
@@ -24,6 +23,7 @@ import {
   buildCommercialCounts,
   buildResidentialCounts,
   getVerifiedCount,
+  hasCounts,
   parseCommercialListingCount,
   readAdProductCounts,
 } from './countsAnswers';
@@ -62,7 +62,7 @@ const listingsCountsEpic = sellerRequest({
   },
   done: (answer: unknown, { payload }, state) => {
     const counts = fieldsOf(fieldsOf(fieldsOf(answer).data)[getProfileUuid(state) ?? '']);
-    if (isEmpty(counts)) return listingsCountsFailed();
+    if (!hasCounts(counts)) return listingsCountsFailed();
     if (payload?.source === LOGIN_OWNER) {
       payload.uploadFormNavigate?.({ rent: counts.rent, buy: counts.buy, pg: counts.pg });
       return [];
@@ -118,7 +118,7 @@ const commercialCountsEpic = sellerRequest({
     return ajax.get(`${listingUrls.fetchCommercialListingsCounts()}${query}`, loginHeader(state));
   },
   done: (answer: unknown, { type }, state) => {
-    if (isEmpty(fieldsOf(fieldsOf(answer).data))) return commercialCountsFailed();
+    if (!hasCounts(fieldsOf(fieldsOf(answer).data))) return commercialCountsFailed();
     const { totalCertifiedListing, ...counts } = parseCommercialListingCount(answer);
     return [
       ...(type === fetchCommercialListingsCounts.type

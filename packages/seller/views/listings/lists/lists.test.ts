@@ -228,3 +228,11 @@ test('when one sector’s service fails an owner keeps what the other has, and w
   expect(await read('')).toEqual(['success', true, true]);
   expect(await read('trelvis')).toEqual(['success', true, true]);
 });
+
+test('an owner whose listings can’t be read doesn’t pass for one without any', async () => {
+  const { send, getState } = await start('arjun-mehta', ({ url }) => ({
+    body: { data: { hits: url.includes('commercial') ? [] : { properties: [{ id: null }] } } },
+  }));
+  await send(setTypeOfUser({ userType: USER_TYPE.OWNER_PC }), fetchDashboardProperties());
+  expect(getOwnerListingsRequest(getState()).status).toBe('error');
+});

@@ -61,7 +61,12 @@ const everyPage = (
 ): Observable<readonly ListingRecord[]> => {
   const ask = (page: number) =>
     searchListings(asked, page, state, ajax).pipe(
-      map(({ response }) => ({ ...parseListingsPage(response, asked, page), page })),
+      map(({ response }) => {
+        const told = parseListingsPage(response, asked, page);
+        // Who has listings mustn’t look like somebody without any.
+        if (told.received && !told.items.length) throw new Error('No listing can be read');
+        return { ...told, page };
+      }),
     );
   return ask(1).pipe(
     expand(({ isLast = true, page }) => (isLast || page === MOST_PAGES ? EMPTY : ask(page + 1))),

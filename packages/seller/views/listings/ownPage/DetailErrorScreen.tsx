@@ -10,24 +10,34 @@ const { EVENT_CATEGORY, EVENT_ACTION, EVENT_LABEL } = Analytics;
 
 interface DetailErrorScreenProps {
   title: string;
+  /** To try again wouldn’t help. */
+  isGone?: boolean;
   handleError: () => void;
 }
 
 /** Nothing is known of the listing or project, and it can’t be had now. */
-export const DetailErrorScreen = ({ title, handleError }: DetailErrorScreenProps) => {
+export const DetailErrorScreen = ({ title, isGone = false, handleError }: DetailErrorScreenProps) => {
   const tryAgain = (): void => {
     handleError();
     trackEvent(EVENT_CATEGORY.EMPTY_STATE, EVENT_ACTION.ERROR, EVENT_LABEL.tryAgainLabel);
   };
   return (
     <Screen contentStyle={styles.page} testID="detailError" title={title}>
-      <Notice
-        buttonTitle={ERROR_ACTION}
-        onPress={tryAgain}
-        testID="detail"
-        text={ERROR_MESSAGE}
-        title={UNKNOWN_ERROR}
-      />
+      {isGone ? (
+        <Notice
+          testID="detailGone"
+          text="It may have been deleted, or belong to another account."
+          title="It isn’t there any more"
+        />
+      ) : (
+        <Notice
+          buttonTitle={ERROR_ACTION}
+          onPress={tryAgain}
+          testID="detail"
+          text={ERROR_MESSAGE}
+          title={UNKNOWN_ERROR}
+        />
+      )}
     </Screen>
   );
 };

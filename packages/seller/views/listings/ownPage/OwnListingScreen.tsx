@@ -15,7 +15,7 @@ export const OwnListingScreen = ({
 }: {
   route: { params: OwnPageRoutes['propDetails'] };
 }) => {
-  const { listing, images, hasFailed, load } = useOwnPage({ id, type, isCommercial });
+  const { listing, images, hasFailed, isGone, load } = useOwnPage({ id, type, isCommercial });
   if (listing)
     return (
       <OwnListingPage
@@ -26,7 +26,7 @@ export const OwnListingScreen = ({
       />
     );
   return hasFailed ? (
-    <DetailErrorScreen handleError={load} title={YOUR_LISTING_PAGE} />
+    <DetailErrorScreen handleError={load} isGone={isGone} title={YOUR_LISTING_PAGE} />
   ) : (
     <Screen loading title={YOUR_LISTING_PAGE} />
   );

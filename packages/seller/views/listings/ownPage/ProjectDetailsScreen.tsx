@@ -22,9 +22,11 @@ export const ProjectDetailsScreen = ({
 }) => {
   const dispatch = useSellerDispatch();
   const place = { id, type, isCommercial: type === COMMERCIAL_NEW_PROJECTS };
-  const { propertyData: project, error } = useSellerSelector((state) =>
-    PropDetailsSelectors.getPropertyObject(state, place),
-  );
+  const {
+    propertyData: project,
+    error,
+    isGone,
+  } = useSellerSelector((state) => PropDetailsSelectors.getPropertyObject(state, place));
   const load = (): void => {
     dispatch(fetchNewProjectDetails({ ...place, source: NEW_PROJECTS_SCREEN }));
     dispatch(readPropertyLeads({ ...place, page: 1 }));
@@ -37,7 +39,7 @@ export const ProjectDetailsScreen = ({
       <ProjectPage asked={place} onPressReSync={error ? load : undefined} project={project} type={type} />
     );
   return error ? (
-    <DetailErrorScreen handleError={load} title={YOUR_PROJECT_PAGE} />
+    <DetailErrorScreen handleError={load} isGone={isGone} title={YOUR_PROJECT_PAGE} />
   ) : (
     <Screen loading title={YOUR_PROJECT_PAGE} />
   );

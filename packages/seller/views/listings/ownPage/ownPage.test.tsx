@@ -110,7 +110,7 @@ test('what can’t be had says so; what can’t be renewed stays, and can be loa
   const store = await start(({ url }) =>
     url.includes('/details')
       ? isOff
-        ? { status: 404, text: '{}' }
+        ? { status: 500, text: '{}' }
         : record('', { status_id: status })
       : undefined,
   );
@@ -126,6 +126,12 @@ test('what can’t be had says so; what can’t be renewed stays, and can be loa
   await press(screen.getByTestId('pageReSync'));
   expect(screen.getByText('Deleted')).toBeTruthy();
   expect(screen.queryByTestId('pageReSync')).toBeNull();
+});
+
+test('a link to a listing that has gone says so, and offers no second try', async () => {
+  await open(await start(({ url }) => (url.includes('/details') ? { status: 404 } : undefined)));
+  expect(screen.getByTestId('detailGone')).toBeOnTheScreen();
+  expect(screen.queryByText('Try again')).toBeNull();
 });
 
 test('the next user sees nothing of what the last one asked for', async () => {

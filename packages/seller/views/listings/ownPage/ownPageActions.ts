@@ -21,7 +21,9 @@ export interface OwnPhoto {
 export const propertyDetailsCame = createAction<PagePlace & { propertyData: ListingRecord }>(
   'PROP_DETAILS/DETAILS',
 );
-export const propertyDetailsFailed = createAction<PagePlace>('PROP_DETAILS/DETAILS_FAILED');
+export const propertyDetailsFailed = createAction<PagePlace & { isGone: boolean }>(
+  'PROP_DETAILS/DETAILS_FAILED',
+);
 export const propertyImagesCame = createAction<PagePlace & { images: readonly OwnPhoto[] }>(
   'PROP_DETAILS/IMAGES',
 );

@@ -29,6 +29,8 @@ export interface PropertyDetailEntry {
   readonly images?: readonly OwnPhoto[];
   /** It didn't come the last time. */
   readonly error?: boolean;
+  /** Then it isn’t there, or isn’t this seller’s. */
+  readonly isGone?: boolean;
   /** The seller has changed something since it came. */
   readonly isStale?: boolean;
 }
@@ -68,7 +70,7 @@ export const propDetails: Slice<PropDetails> = {
     on(propertyDetailsCame, (state, { propertyData, ...place }) =>
       change(state, place, { propertyData, error: false }),
     );
-    on(propertyDetailsFailed, (state, place) => change(state, place, { error: true }));
+    on(propertyDetailsFailed, (state, { isGone, ...place }) => change(state, place, { error: true, isGone }));
     on(propertyImagesCame, (state, { images, ...place }) => change(state, place, { images }));
 
     on([singleListingFlatStatusUpdateSuccess, bulkFlatsDeletionSuccess], (state) => outdate(state));

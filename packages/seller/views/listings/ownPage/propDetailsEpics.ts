@@ -17,6 +17,10 @@ const keyOf = ({ payload: { id, type, isCommercial } }: { payload: PagePlace }):
   `${listingKey(type, isCommercial)}/${id}`;
 const placeOf = ({ id, type, isCommercial }: PagePlace): PagePlace => ({ id, type, isCommercial });
 
+/** The back end knows no such number, or not as this seller’s. */
+const failed = ({ status }: { status?: number }, { payload }: { payload: PagePlace }) =>
+  propertyDetailsFailed({ ...placeOf(payload), isGone: status === 404 });
+
 const detailsEpic = sellerRequest({
   on: initFetchPropertyDetails,
   overlap: 'latest',
@@ -31,7 +35,7 @@ const detailsEpic = sellerRequest({
       propertyData,
     });
   },
-  failed: (_error, { payload }) => propertyDetailsFailed(placeOf(payload)),
+  failed,
 });
 
 const projectEpic = sellerRequest({
@@ -46,7 +50,7 @@ const projectEpic = sellerRequest({
     if (id === undefined) throw new Error('The answer has no project');
     return propertyDetailsCame({ ...placeOf(payload), propertyData: { ...project, id } });
   },
-  failed: (_error, { payload }) => propertyDetailsFailed(placeOf(payload)),
+  failed,
 });
 
 export const propDetailsEpics = [detailsEpic, projectEpic];

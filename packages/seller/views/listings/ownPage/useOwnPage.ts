@@ -12,7 +12,7 @@ import { PropDetailsSelectors } from './propDetails';
 /** A listing as its page shows it: at once, if it was seen before, and anew after each of its changes. */
 export const useOwnPage = ({ id, type, isCommercial: told }: PagePlace) => {
   const dispatch = useSellerDispatch();
-  const { propertyData, images, error, isStale } = useSellerSelector((state) =>
+  const { propertyData, images, error, isGone, isStale } = useSellerSelector((state) =>
     PropDetailsSelectors.getPropertyObject(state, { id, type, isCommercial: told }),
   );
   // A link doesn't tell it, the details do.
@@ -43,5 +43,5 @@ export const useOwnPage = ({ id, type, isCommercial: told }: PagePlace) => {
     if (isPlaced) loadEnquiries();
   }, [isPlaced]);
 
-  return { listing: propertyData, images, hasFailed: error === true, place, load };
+  return { listing: propertyData, images, hasFailed: error === true, isGone, place, load };
 };

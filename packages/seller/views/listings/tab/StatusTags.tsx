@@ -31,11 +31,11 @@ export const StatusTags = ({ service, isCommercial, chosen, onChange, total }: S
     tags.map((tag) => countOfTag(state, tag, service, isCommercial)).join(),
   ).split(',');
   const all = useSellerSelector(isCommercial ? getCommercialListingsCount : getResidentialListingsCount);
-  const isCounted = total !== undefined && all[service] !== NOT_COUNTED;
+  const isCounted = all[service] !== NOT_COUNTED;
   return (
     <View style={styles.head}>
       <FilterTagGroup
-        displayTags={tags.map((tag, index) => `${tag} (${counts[index]})`)}
+        displayTags={tags.map((tag, index) => (isCounted ? `${tag} (${counts[index]})` : tag))}
         scrollViewEnabled
         selectedTags={chosen}
         setSelectedTags={(pressed) => onChange(settleTags(chosen, pressed))}
@@ -43,7 +43,7 @@ export const StatusTags = ({ service, isCommercial, chosen, onChange, total }: S
         tagsViewStyle={styles.tags}
         unselectedTextColor={ROLES.light.quiet}
       />
-      {isCounted && (
+      {isCounted && total !== undefined && (
         <RoleText kind="note" style={styles.count} tone="quiet">
           {`${LISTINGS_SCREEN_TEXTS.SHOWING} ${total} out of ${all[service]} ${LISTINGS_SCREEN_TEXTS.PROPERTIES}`}
         </RoleText>

@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import { textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { Card } from '@tavreno/common/ui/surfaces/Card';
@@ -86,7 +87,7 @@ export const ComparisonBanner = () => {
       style={styles.card}
       title={COMPARISON_TITLE}
     >
-      <Row label="" now={COMPARISON_FREE} then={offered.title ?? ''} />
+      <Row label="" now={COMPARISON_FREE} then={textOf(offered.title)} />
       {listing && offered.visibility ? (
         <Row label={SEEN_BY(isRent)} now={`${visibilityOf(listing)}%`} then={`${offered.visibility}%`} />
       ) : null}

@@ -30,7 +30,8 @@ test('only localities of the city are offered, without their country', () => {
     'Baner, Pune',
     'Rajpath, India Gate, Delhi',
   ]);
-  expect(localitiesIn({ message: 'no' }, PUNE)).toEqual([]);
+  // That isn’t to say that there is no such place.
+  expect(() => localitiesIn({ message: 'no' }, PUNE)).toThrow('no list');
 });
 
 const open = async (isCustomLocation: boolean) => {

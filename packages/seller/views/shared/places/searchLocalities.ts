@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { AGAIN, queryOf } from '@tavreno/common/domain/places/placeUrls';
 import { phoneOS } from '@tavreno/common/platform/platform';
-import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
+import { recordsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import type { Answering } from '@tavreno/common/shared/utilities/createPromiseDispatch';
 import { SELLER_CONSTANTS } from '../SELLER_CONSTANTS';
 import { getAPIUrl } from '../sellerHosts';
@@ -20,7 +20,7 @@ const COUNTRY = /,\s*india,?\s?\d*$/i;
 
 /** Those that lie in the city, named without their country and pin code. */
 export const localitiesIn = (answer: unknown, city: unknown): FoundPlace[] =>
-  (Array.isArray(answer) ? answer : []).map(fieldsOf).flatMap((place) => {
+  recordsOf(answer).flatMap((place) => {
     const { uuid, name, full_name, type, bounding_box_uuids: around } = place;
     const isInCity = !city || (Array.isArray(around) && around.includes(city));
     if (!textOf(uuid) || !KINDS.includes(type) || !isInCity) return [];

@@ -3,6 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { PrimaryButton } from '@tavreno/common/ui/buttons/PrimaryButton';
 import { TextBox } from '@tavreno/common/ui/fields/TextBox';
 import { useSellerDispatch } from '../../../shared/state/useSellerDispatch';
+import { useSellerSelector } from '../../../shared/state/useSellerSelector';
+import { keepNoteDraft } from '../../leadActions';
 import { submitNotesData } from '../marks/leadMarkActions';
 import { useWhileThere } from './useWhileThere';
 
@@ -24,7 +26,7 @@ export const LeadNotesEditor = ({
 }: LeadNotesEditorProps) => {
   const dispatch = useSellerDispatch();
   const whileThere = useWhileThere();
-  const [text, setText] = useState(notes);
+  const text = useSellerSelector(({ leads }) => leads.noteDrafts[leadId]) ?? notes;
   const [isBusy, setBusy] = useState(false);
   const note = text.trim();
   const save = (): void => {
@@ -38,7 +40,9 @@ export const LeadNotesEditor = ({
       <TextBox
         height={isKeyboardOpended ? 100 : 180}
         label="What was said"
-        onChangeText={setText}
+        onChangeText={(typed) =>
+          void dispatch(keepNoteDraft({ leadId, text: typed === notes ? undefined : typed }))
+        }
         testID="leadNote"
         value={text}
       />

@@ -8,7 +8,7 @@ import { SELLER_CONSTANTS } from '../../../shared/SELLER_CONSTANTS';
 import { sellerRequest } from '../../../shared/state/sellerRequest';
 import type { SellerState } from '../../../shared/state/SellerState';
 import { UserSelectors } from '../../../shared/UserSelectors';
-import { saveFollowUpDatesToStore, saveNotesDataToStore } from '../../leadActions';
+import { keepNoteDraft, saveFollowUpDatesToStore, saveNotesDataToStore } from '../../leadActions';
 import { leadUrls } from '../../leadUrls';
 import { allLeadsActions } from '../list/allLeads';
 import {
@@ -76,7 +76,7 @@ const notesEpic = sellerRequest({
     ),
   done: (_answer: unknown, { payload: { leadId, note, onSuccess } }) => {
     onSuccess?.();
-    return saveNotesDataToStore({ data: { [leadId]: noteOf(note) } });
+    return [saveNotesDataToStore({ data: { [leadId]: noteOf(note) } }), keepNoteDraft({ leadId })];
   },
   failed: () => showNewToast(MARKS.NOTE_FAILED),
   ended: ({ payload }) => payload.onEnded?.(),

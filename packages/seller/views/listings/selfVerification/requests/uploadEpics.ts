@@ -14,6 +14,7 @@ import {
   takeUntil,
   tap,
 } from 'rxjs';
+import { wordOf } from '@tavreno/common/domain/listings/listingFields';
 import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { RESET_ALL_REDUCERS, RESET_REDUCER } from '@tavreno/common/frame/state/action';
 import type { AppEpic } from '@tavreno/common/frame/state/epics';
@@ -118,7 +119,7 @@ const photoRequest = sellerRequest({
       ),
     ),
   done: (answer, { payload: { photo } }) => {
-    const imageId = String(fieldsOf(answer).image_id ?? '');
+    const imageId = wordOf(fieldsOf(answer).image_id);
     return imageId ? svPhotoUploaded({ photo, imageId }) : svPhotoFailed({ photo });
   },
   failed: (error, { payload: { photo } }) => svPhotoFailed({ photo, message: backendSays(error) }),
