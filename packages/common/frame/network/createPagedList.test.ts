@@ -123,6 +123,19 @@ test('a list of which nothing can be read has failed, and begins anew when it is
   expect([list().state, ids()]).toEqual(['complete', [1]]);
 });
 
+test.each<[string, number[], Partial<Page<Home>>]>([
+  ['were removed', [1, 2], {}],
+  ['were left out on purpose', [-1], { isPicked: true }],
+])('a list whose rows %s is empty, and hasn’t failed', (_what, rows, page) => {
+  const { dispatch, answer, ids, list, open, more, remove } = start();
+  dispatch(open('rent'));
+  answer(0, rows, page);
+  for (const id of rows) dispatch(remove(id));
+  dispatch(more());
+  answer(1, []);
+  expect([list().state, ids()]).toEqual(['complete', []]);
+});
+
 test('a failed page is asked for again when somebody says so, not by scrolling', () => {
   const { dispatch, asked, answer, fail, list, ids, notes, open, more, tryAgain } = start();
   dispatch(open('rent'));

@@ -147,8 +147,8 @@ export const createPagedList = <Item, Filter, Body, State>({
     const isLast = page.isLast ?? (sent === 0 || (total !== undefined && received >= total));
     const isOver = isLast || hasOnlyDoubles || barren === MOST_BARREN;
     const items = [...old, ...fresh];
-    // There are rows, and none can be read: that mustn’t look as if there were none.
-    if (isOver && !items.length && barren && received)
+    // Rows have come, and no page had one that can be read: that mustn’t look as if there were none.
+    if (isOver && received && !items.length && barren === list.page)
       return { ...list, items, page: 1, received: 0, total: undefined, barren: 0, state: 'failed' };
     return {
       ...list,

@@ -72,6 +72,8 @@ const readLists = ([types, mappings, amenities, config]: readonly { response: un
 export const initApisInSUPFlow = sellerRequest({
   on: fetchSupInitApis,
   retry: AGAIN,
+  // Who waits for them asks again themselves.
+  resumes: false,
   request: (_action, state, { ajax }) =>
     forkJoin([
       ajax.get(uploadUrls.propertyTypes()),

@@ -15,6 +15,7 @@ import {
   UploadRequests,
   type PostedListing,
 } from '../state/uploadPropertyActions';
+import { uploadPropertyConstants } from '../state/uploadPropertyConstants';
 import { getSelectedAmenities, hasInitialData } from '../state/uploadPropertySelectors';
 import { uploadPropertyEpics } from '../uploadPropertyEpics';
 
@@ -116,6 +117,8 @@ test.each([
   ['listing-cap', { status: 400, body: { error: { msg: 'No more' } } }, 'No more'],
   ['listing-cap', { body: {} }, undefined],
   ['v1/flats?', { status: 400, body: { apiErrors: { details: 'Too dear' } } }, 'Too dear'],
+  ['v1/flats?', { status: 400, body: {} }, uploadPropertyConstants.SOMETHING_WENT_WRONG],
+  ['v1/flats?', { status: 0 }, uploadPropertyConstants.PROPERTY_MAYBE_POSTED],
 ])('whoever posts hears of a failure at %s', async (part, answer, message) => {
   const { send } = await start((url) => (url.includes(part) ? answer : undefined));
   const onError = jest.fn();

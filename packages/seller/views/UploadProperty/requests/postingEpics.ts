@@ -9,7 +9,7 @@ import {
   setFomoTimerFinished,
   setInsightPageOpenedState,
 } from '../../shared/configReducer';
-import { hideLoader } from '../../shared/generalActions';
+import { hideLoader, syncListings } from '../../shared/generalActions';
 import { logNonFatalUIEvent } from '../../shared/nonFatalReports';
 import { EA, EC } from '../../shared/sellerEvents';
 import { sellerRequest } from '../../shared/state/sellerRequest';
@@ -37,7 +37,7 @@ import { isPropertyTypeAgriculturedOrPlotUtil } from '../state/uploadPropertySel
 import { sliceOf } from '../state/uploadSlice';
 import { uploadUrls } from './uploadUrls';
 
-const { LOCALITY_DOES_NOT_EXIST, SOMETHING_WENT_WRONG } = uploadPropertyConstants;
+const { LOCALITY_DOES_NOT_EXIST, PROPERTY_MAYBE_POSTED, SOMETHING_WENT_WRONG } = uploadPropertyConstants;
 
 /** A second tap within this time means the first, in milliseconds. */
 const TAPS = 800;
@@ -130,7 +130,9 @@ const postPropertyCreation = sellerRequest({
   },
   failed: (error, { payload: { onError } }) => {
     const { details } = fieldsOf(fieldsOf(error.response).apiErrors);
-    const message = textOf(details) || SOMETHING_WENT_WRONG;
+    // Without a refusal it may be posted all the same.
+    const isRefused = error.status >= 400 && error.status < 500;
+    const message = textOf(details) || (isRefused ? SOMETHING_WENT_WRONG : PROPERTY_MAYBE_POSTED);
     const isPlaceUnknown = message.includes(LOCALITY_DOES_NOT_EXIST);
     if (isPlaceUnknown) trackEvent(EC.LOCALITY, EA.NOT_FOUND_FOR_COORD);
     onError?.(error, message);
@@ -143,7 +145,12 @@ const postPropertyCreation = sellerRequest({
         fileName: 'UploadProperty/requests/postingEpics',
       },
     });
-    return [showNewToast(message), hideLoader(), ...(isPlaceUnknown ? NO_LANDMARK : [])];
+    return [
+      showNewToast(message),
+      hideLoader(),
+      ...(isRefused ? [] : [syncListings()]),
+      ...(isPlaceUnknown ? NO_LANDMARK : []),
+    ];
   },
 });
 

@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { netStatusChanged } from '@tavreno/common/frame/network/netInfo';
 import { renderWith, settle, startStore, type Answer } from 'test-kit';
 import { sellerSlices } from '../../slices';
@@ -69,13 +69,17 @@ test('whoever has just begun isn’t asked', async () => {
 
 test.each(['a press', 'the connection'])('a form without its lists is tried again by %s', async (how) => {
   let isDown = true;
-  const { dispatch } = await open({ isJustBegun: true }, (url) =>
-    isDown && url.includes('amenities') ? { status: 400, body: {} } : undefined,
+  const { dispatch, sent } = await open({ isJustBegun: true }, (url) =>
+    isDown && url.includes('amenities') ? { status: 0 } : undefined,
   );
+  const count = () => sent.filter(({ url }) => url.includes('amenities')).length;
+  await waitFor(() => expect(screen.getByText('Try again')).toBeOnTheScreen(), { timeout: 4000 });
+  const before = count();
   isDown = false;
   if (how === 'a press') fireEvent.press(screen.getByText('Try again'));
   else act(() => dispatch(netStatusChanged('online', true)));
   await settle();
+  expect(count() - before).toBe(1);
   expect(screen.getByTestId('upload_PROPERTY_DETAILS')).toBeOnTheScreen();
 });
 

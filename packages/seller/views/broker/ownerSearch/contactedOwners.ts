@@ -71,7 +71,7 @@ const lists = createPagedList({
       ),
   parse: ({ page, details }: Answer): ContactedPage => {
     // Whoever has contacted nobody is told so.
-    const { contacted_properties: told = [] } = page;
+    const told = page.contacted_properties ?? [];
     if (isEmpty(page) || !Array.isArray(told)) throw new Error('The answer tells of no contacts');
     const contacts = recordsIn(told);
     if (!Array.isArray(details)) throw new Error('The answer tells of no homes');

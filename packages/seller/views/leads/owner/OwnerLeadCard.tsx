@@ -70,21 +70,23 @@ export const OwnerLeadCard = ({ lead, listing, onBlockedLeadClick }: OwnerLeadCa
   return (
     <View style={styles.card} testID={SELLER_TEST_IDS.LEAD_CARD_ITEM}>
       <View style={styles.profile}>
-        <LeadAvatar leadId={lead.id}>
-          {isBlocked && (
-            <View accessible accessibilityLabel="Blocked" style={styles.lock}>
-              <Lock color={ROLES.light.card} size={10} />
-            </View>
+        <View style={styles.person}>
+          <LeadAvatar leadId={lead.id}>
+            {isBlocked && (
+              <View accessible accessibilityLabel="Blocked" style={styles.lock}>
+                <Lock color={ROLES.light.card} size={10} />
+              </View>
+            )}
+          </LeadAvatar>
+          {/* Buyers who haven’t asked have no page. */}
+          {lead.lead_demand_user_id ? (
+            <PressArea accessibilityRole="link" onPress={open} style={styles.name} testID="ownerLeadOpen">
+              {title}
+            </PressArea>
+          ) : (
+            <View style={styles.name}>{title}</View>
           )}
-        </LeadAvatar>
-        {/* Buyers who haven’t asked have no page. */}
-        {lead.lead_demand_user_id ? (
-          <PressArea accessibilityRole="link" onPress={open} style={styles.name} testID="ownerLeadOpen">
-            {title}
-          </PressArea>
-        ) : (
-          <View style={styles.name}>{title}</View>
-        )}
+        </View>
         <RoleText kind="note" style={styles.time} tone="quiet">
           {lead.created_at ? getTimePeriod(lead.created_at) : ''}
         </RoleText>
@@ -136,6 +138,7 @@ const styles = StyleSheet.create({
   card: { rowGap: 8, padding: 12, borderRadius: 10, backgroundColor: ROLES.light.card },
   // A long name, or a large one, sends the time to the next line.
   profile: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  person: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   lock: {
     position: 'absolute',
     right: -3,

@@ -189,12 +189,14 @@ export const LeadListItem = ({
         testID={SELLER_TEST_IDS.LEAD_CARD_ITEM_CLICK}
       >
         <View style={styles.profile}>
-          <LeadAvatar leadId={lead.id}>{isPremium && <PremiumUserBadge />}</LeadAvatar>
-          <PressArea accessibilityRole="link" activeOpacity={1} onPress={open} style={styles.name}>
-            <RoleText accessibilityRole="text" kind="heading" numberOfLines={2} style={styles.title}>
-              {getTitle(lead.name, lead.id)}
-            </RoleText>
-          </PressArea>
+          <View style={styles.person}>
+            <LeadAvatar leadId={lead.id}>{isPremium && <PremiumUserBadge />}</LeadAvatar>
+            <PressArea accessibilityRole="link" activeOpacity={1} onPress={open} style={styles.name}>
+              <RoleText accessibilityRole="text" kind="heading" numberOfLines={2} style={styles.title}>
+                {getTitle(lead.name, lead.id)}
+              </RoleText>
+            </PressArea>
+          </View>
           <TeamMember lead={lead} />
           <RoleText kind="note" style={styles.time} tone="quiet">
             {lead.created_at ? getTimePeriod(lead.created_at) : ''}
@@ -237,6 +239,7 @@ const styles = StyleSheet.create({
   content: { rowGap: 10, padding: 12 },
   // A long name, or a large one, sends the time to the next line.
   profile: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 12 },
+  person: { flexGrow: 1, flexShrink: 1, flexDirection: 'row', alignItems: 'center', columnGap: 12 },
   name: { flexGrow: 1, flexShrink: 1, minHeight: 44, justifyContent: 'center' },
   time: { marginLeft: 'auto' },
   title: { fontSize: 18, lineHeight: 24 },

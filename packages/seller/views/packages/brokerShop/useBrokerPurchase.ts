@@ -22,9 +22,15 @@ interface Begun {
 const whatOf = ({ id, productId, localityId }: ChosenPackage): string =>
   JSON.stringify([id, productId, localityId]);
 
+/** These say nothing of the order itself: an ended login, an answer that took too long, too many requests. */
+const UNDECIDED: readonly number[] = [401, 408, 429];
+
 /** The back end has got it, and doesn’t want it. */
 const isRefusal = (error: unknown): boolean =>
-  error instanceof HttpError && error.status >= 400 && error.status < 500;
+  error instanceof HttpError &&
+  error.status >= 400 &&
+  error.status < 500 &&
+  !UNDECIDED.includes(error.status);
 
 /** Leads a broker to the page on which a package is paid. What fails was told by the request. */
 export const useBrokerPurchase = (cityUUID: string | undefined) => {

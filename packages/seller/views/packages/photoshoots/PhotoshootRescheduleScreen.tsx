@@ -21,7 +21,6 @@ import { PHOTOSHOOT_TEXTS } from './PHOTOSHOOT_TEXTS';
 import {
   fetchAvailSlots,
   rescheduleLR,
-  setAvailSlots,
   setSelectedSlot,
   setSlotsFetchDate,
   type PhotoshootRequest,
@@ -51,13 +50,8 @@ const usePhotoshootMove = ({
   const showDay = (visitDate: string): void => {
     dispatch(setSlotsFetchDate({ selectedDate: visitDate }));
     dispatch(setSelectedSlot({ data: {} }));
-    if (!listingId || !listingService || !lrId) {
-      // Those of another home are in its place.
-      dispatch(setAvailSlots({ data: [] }));
-      return;
-    }
     dispatch(fetchAvailSlots({ listingId, visitDate, listingService, lrId }));
-    tellOfPage(EA.SEEN);
+    if (listingId && listingService && lrId) tellOfPage(EA.SEEN);
   };
   return {
     showDay,

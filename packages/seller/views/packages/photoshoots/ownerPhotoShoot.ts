@@ -48,7 +48,7 @@ export const ownerPhotoShoot: Slice<OwnerPhotoShootState> = {
       // Those of another day are gone.
       on(fetchAvailSlots, (state) => ({ ...state, availSlots: [], haveSlotsFailed: false }));
       on(availSlotsFailed, (state) => ({ ...state, haveSlotsFailed: true }));
-      on(setAvailSlots, (state, { data }) => ({ ...state, availSlots: data, haveSlotsFailed: false }));
+      on(setAvailSlots, (state, { data }) => ({ ...state, availSlots: data }));
       on(setSlotsFetchDate, (state, { selectedDate }) => ({ ...state, slotFetchDate: selectedDate }));
       on(setSelectedSlot, (state, { data }) => ({ ...state, selectedSlot: data }));
       on(setPillsLoader, (state, { pillsLoader }) => ({ ...state, pillsLoader }));

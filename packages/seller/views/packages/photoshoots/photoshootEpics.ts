@@ -83,6 +83,8 @@ const slotsEpic = sellerRequest({
   overlap: 'latest',
   begin: () => showPillsLoader(),
   request: ({ payload: { listingId, visitDate, listingService, lrId } }, state, { ajax }) => {
+    // It can’t be moved. What was asked for another home is dropped all the same.
+    if (!listingId || !listingService || !lrId) return undefined;
     const query = queryOf({
       id: lrId,
       listing_id: listingId,

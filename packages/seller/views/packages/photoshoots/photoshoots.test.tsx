@@ -158,6 +158,8 @@ test('a photoshoot that can’t be moved shows no times of another home', async 
   const store = await start();
   const { item, unmount } = await openReschedule(store);
   expect(slots()).not.toHaveLength(0);
+  // Its answer comes late.
+  fireEvent.press(days()[1] as never, FINGER);
   unmount();
   renderWith(store, PhotoshootRescheduleScreen, { item: { ...item, lrId: '' } });
   await settle();

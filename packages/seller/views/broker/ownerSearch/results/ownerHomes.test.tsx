@@ -92,3 +92,14 @@ test.each([
   expect(screen.queryByText('The owners didn’t load') !== null).toBe(numbers === 0);
   expect(screen.queryByText('No owners yet')).toBeNull();
 });
+
+test('a list that is null is one of nobody', async () => {
+  const store = await start('ravi-teja', ({ url }) =>
+    url.includes('contacted-owners?')
+      ? { status: 200, body: { data: { buy_total_count: 0, contacted_properties: null } } }
+      : undefined,
+  );
+  renderWith(store, ContactedOwnersScreen);
+  await settle();
+  expect(screen.getByText('No owners yet')).toBeTruthy();
+});
