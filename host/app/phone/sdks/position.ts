@@ -53,10 +53,12 @@ export const position: Sdk = {
         const chosen = choice('position');
         setTimeout(
           () =>
-            void find(chosen).then((position) => {
-              if (position) found(position);
-              else failed({ code: chosen === 'refused' ? REFUSED : UNAVAILABLE });
-            }),
+            void find(chosen)
+              .catch(() => undefined)
+              .then((position) => {
+                if (position) found(position);
+                else failed({ code: chosen === 'refused' ? REFUSED : UNAVAILABLE });
+              }),
           MOMENT,
         );
       },

@@ -44,7 +44,8 @@ export const beginOwnerSearch = (
   { city_uuid, base = [] }: FilterParams = {},
 ): FilterParams => ({ ...freshFilters(serviceName), serviceName, city_uuid, base });
 
-const UNCOUNTED = -1;
+/** The number of homes while nobody has counted them. */
+export const UNCOUNTED = -1;
 
 const initial: BrokerOwnerSubscription = {
   selectedCity: {},

@@ -30,8 +30,10 @@ const textIn =
   (state: State): string | undefined =>
     textOf(select(state)) || undefined;
 
-const isUserSubbroker = (state: State): boolean =>
-  textOf(CommonSelectors.getUserData(state).broker_parent_profile_uuid) !== '';
+const getBrokerParentProfileUuid = textIn(
+  (state) => CommonSelectors.getUserData(state).broker_parent_profile_uuid,
+);
+const isUserSubbroker = (state: State): boolean => getBrokerParentProfileUuid(state) !== undefined;
 
 const isPaidSeller = createIsPaidProfile('is_paid_profile');
 
@@ -53,9 +55,7 @@ export const UserSelectors = {
     return { name: textOf(name), uuid: textOf(uuid) };
   }),
   /** For whom a broker works, if for another one. */
-  getBrokerParentProfileUuid: textIn(
-    (state) => CommonSelectors.getUserData(state).broker_parent_profile_uuid,
-  ),
+  getBrokerParentProfileUuid,
   isUserSubbroker,
   /** Brokers who work for nobody can have others work for them. */
   canLeadTeam: (state: State): boolean =>

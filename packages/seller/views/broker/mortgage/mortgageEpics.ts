@@ -53,6 +53,7 @@ const eligibility = sellerRequest({
 
 const stats = sellerRequest({
   on: getUserStats.pending,
+  overlap: 'latest',
   request: (_action, state, { ajax }) => ajax.get(partnerUrls.getUserStats(), loginHeader(state)),
   done: (answer) => {
     const { total_customers: customers, total_earnings: earnings } = dataOf(answer);
@@ -96,6 +97,7 @@ const details = sellerRequest({
 
 const invoice = sellerRequest({
   on: getUserInvoiceReadyStatus.pending,
+  overlap: 'latest',
   request: (_action, state, { ajax }) =>
     ajax.get(partnerUrls.getUserInvoiceReadyStatus(), loginHeader(state)),
   done: (answer) =>
@@ -105,6 +107,7 @@ const invoice = sellerRequest({
 
 const reasons = sellerRequest({
   on: getReasonsForRejection.pending,
+  overlap: 'latest',
   request: (_action, state, { ajax }) => ajax.get(partnerUrls.getRejectionRemark(), loginHeader(state)),
   done: (answer) => getReasonsForRejection.success({ reasonsForRejection: readRejectionReasons(answer) }),
   failed: () => getReasonsForRejection.error(),
@@ -144,6 +147,7 @@ export const mortgagePartnerEpic: readonly AppEpic<SellerState>[] = [
 
 const contacts = sellerRequest({
   on: getHelpAndSupportContactInfo.pending,
+  overlap: 'latest',
   request: (_action, state, { ajax }) => ajax.get(partnerUrls.helpAndSupport(), loginHeader(state)),
   done: (answer) => {
     const told = readSupportContacts(answer);
@@ -172,6 +176,7 @@ export const mortgageSupportEpic: readonly AppEpic<SellerState>[] = [contacts, r
 
 const team = sellerRequest({
   on: getAllSubbrokers.pending,
+  overlap: 'latest',
   request: (_action, state, { ajax }) => ajax.get(teamUrls.createSubBroker(), loginHeader(state)),
   done: (answer) => getAllSubbrokers.success(readSubBrokerProfiles(answer)),
   failed: () => getAllSubbrokers.error(),
@@ -179,6 +184,7 @@ const team = sellerRequest({
 
 const assigned = sellerRequest({
   on: getAssignedSubBrokers.pending,
+  overlap: 'latest',
   request: (_action, state, { ajax }) => ajax.get(partnerUrls.getAssignedSubBrokers(), loginHeader(state)),
   done: (answer, { payload }) => {
     if (payload?.navigateTo) getSellerNavigator()?.dispatch(CommonActions.navigate(payload.navigateTo));

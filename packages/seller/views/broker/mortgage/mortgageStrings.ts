@@ -25,6 +25,7 @@ export const mortgageStrings = {
   PHRASES: {
     SEARCH_SUBBROKERS: 'Search Sub-broker here...',
     HELP_AND_SUPPORT: 'Help & Support',
+    NUMBER_COPIED: 'Number copied',
     CONGRATULATIONS: 'Congratulations',
     EARNINGS_ARRIVED: 'Your earnings have arrived',
     CUSTOMER: 'Customer',

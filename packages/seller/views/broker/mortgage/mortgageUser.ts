@@ -49,7 +49,7 @@ interface MortgageUser extends Omit<PartnerStatus, 'isAgreementSuccessScreenShow
   known: { readonly status: boolean; readonly details: boolean };
   /** What has already been told of by a sheet of its own. */
   seen: { readonly renewal?: string; readonly bankAccount: boolean };
-  requests: { status: Asked; details: Asked; renewal: Asked };
+  requests: { stats: Asked; status: Asked; details: Asked; renewal: Asked };
 }
 
 const start: MortgageUser = {
@@ -71,7 +71,7 @@ const start: MortgageUser = {
   reasonsForRejection: null,
   known: { status: false, details: false },
   seen: { bankAccount: false },
-  requests: { status: NOT_ASKED, details: NOT_ASKED, renewal: NOT_ASKED },
+  requests: { stats: NOT_ASKED, status: NOT_ASKED, details: NOT_ASKED, renewal: NOT_ASKED },
 };
 
 const subStatusOf = (id: number | undefined): OnboardingSubStatus | undefined =>
@@ -120,6 +120,7 @@ export const mortgageUser: Slice<MortgageUser> = {
       on(unsetUserData, () => start);
     }),
     {
+      stats: { asked: getUserStats.pending, came: getUserStats.success, failed: getUserStats.error },
       status: {
         asked: getOnboardingStatus.pending,
         came: getOnboardingStatus.success,
@@ -214,6 +215,15 @@ export const MortgageUserSelector = {
   getPartnerId: (state: State): string | undefined => state?.mortgageUser?.partnerId,
   getPartnerStanding: (state: State): PartnerStanding => standingOf(userOf(state)),
   getMortgageUserStats: field('userStats'),
+  /** Something of the partner’s page has never come. Who isn’t one yet has no totals to miss. */
+  lacksPartnerData: (state: State): boolean => {
+    const user = userOf(state);
+    const standing = standingOf(user);
+    return (
+      standing === 'failed' ||
+      (standing === 'partner' && user.isLoading && user.requests.stats.status === 'error')
+    );
+  },
   getUserInvoiceReadyStatus: field('isUserInvoiceReady'),
   getAgreementDetails: field('agreementDetails'),
   getBankDetails: field('bankDetails'),

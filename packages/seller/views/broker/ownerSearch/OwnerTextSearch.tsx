@@ -1,9 +1,6 @@
-import { ActivityIndicator } from 'react-native';
 import type { FilterParams } from '@tavreno/common/domain/search/FilterParams';
+import { TypedSearchBox } from '@tavreno/common/domain/search/TypedSearchBox';
 import { useTypedSearch } from '@tavreno/common/domain/search/useTypedSearch';
-import { SearchBox } from '@tavreno/common/ui/fields/SearchBox';
-import { Loading } from '@tavreno/common/ui/loaders/Loading';
-import { COLORS } from '@tavreno/common/ui/theme/COLORS';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { useSellerDispatch } from '../../shared/state/useSellerDispatch';
 import { setBrokerOwnerFilterData } from '../brokerOwnerActions';
@@ -21,21 +18,5 @@ export const OwnerTextSearch = ({ filters }: { filters: FilterParams }) => {
     dispatch(setBrokerOwnerFilterData({ filterParams: filters }));
     typed.submit();
   };
-  return (
-    <SearchBox
-      name="Search in your words"
-      onChangeText={typed.onChangeText}
-      onSubmit={submit}
-      placeholder="2 BHK under 80 L"
-      start={
-        typed.isBeingRead ? (
-          <Loading>
-            <ActivityIndicator color={COLORS.purple} size={18} />
-          </Loading>
-        ) : undefined
-      }
-      testID="ownerTextSearch"
-      value={typed.text}
-    />
-  );
+  return <TypedSearchBox onSubmit={submit} testID="ownerTextSearch" typed={typed} />;
 };

@@ -111,6 +111,18 @@ test('a search that none fits counts none', async () => {
   expect(getOwnersSearchCount(getState())).toBe(0);
 });
 
+test('a search that can’t be counted doesn’t keep the number of the last one', async () => {
+  const { send, getState } = await start('farah-siddiqui', ({ url }) =>
+    url.includes('search-count') && url.includes('max_price=2') ? { status: 500, body: {} } : undefined,
+  );
+  await send(fetchOwnerSearchCount({ params: { ...inHyderabad, max_price: 1 } }));
+  await counted();
+  expect(getOwnersSearchCount(getState())).toBe(0);
+  await send(fetchOwnerSearchCount({ params: { ...inHyderabad, max_price: 2 } }));
+  await counted();
+  expect(getOwnersSearchCount(getState())).toBeLessThan(0);
+});
+
 test('words fill in the search, but no other sellers, and without a place in them it stays where it was', async () => {
   const { send, getState } = await start();
   const base = PLACES.slice(0, 1);

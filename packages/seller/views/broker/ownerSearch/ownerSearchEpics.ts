@@ -27,6 +27,7 @@ import {
   getOwnerSearchFilters,
   getSlotData,
   isExclusive,
+  UNCOUNTED,
 } from '../brokerOwnerSubscription';
 import { contactedOwnersActions, contactedOwnersEpic } from './contactedOwners';
 import { ownerHomesActions, ownerHomesEpic, toldIn } from './ownerHomes';
@@ -44,10 +45,9 @@ const countHomes = sellerRequest({
     );
     return ajax.get<unknown>(ownerCountAddress(searchCount, params, isExclusive(getSlotData(state))));
   },
-  done: (answer) => {
-    const total = numberIn(fieldsOf(toldIn(answer)).total);
-    return total === undefined ? undefined : setOwnerSearchCount(total);
-  },
+  done: (answer) => setOwnerSearchCount(numberIn(fieldsOf(toldIn(answer)).total) ?? UNCOUNTED),
+  // The number of another search would keep a broker from the homes of this one.
+  failed: () => setOwnerSearchCount(UNCOUNTED),
 });
 
 /** Homes of another service or city would pass for those of the search. The contacted owners come anew, too. */

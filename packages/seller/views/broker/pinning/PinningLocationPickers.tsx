@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useCityLists } from '@tavreno/common/domain/cities/picker/useCityLists';
 import { citiesOf } from '@tavreno/common/domain/cities/cityRecords';
+import { getPopularCities } from '@tavreno/common/domain/cities/popularCities';
 import { initFetchPopularLocalities } from '@tavreno/common/domain/places/placeActions';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { createPromiseDispatch } from '@tavreno/common/shared/utilities/createPromiseDispatch';
@@ -48,10 +49,11 @@ export const PinningLocationPickers = ({
 }: PinningLocationPickersProps) => {
   const dispatch = useSellerDispatch();
   useCityLists(SERVICE);
-  const cities = citiesOf(
+  const known = citiesOf(
     useSellerSelector(({ citySelect }) => citySelect),
     SERVICE.name,
   );
+  const cities = known.length ? known : getPopularCities();
   const popular = useSellerSelector(({ popularLocality }) => popularLocality);
   const cityPick = useSearch();
   const localityPick = useSearch();

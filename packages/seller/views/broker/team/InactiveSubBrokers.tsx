@@ -18,9 +18,10 @@ const { EMAIL_LEADS_TO_ME, REMOVED_SUB_BROKERS } = SELLER_CONSTANTS;
 export const InactiveSubBrokers = () => {
   const dispatch = useSellerDispatch();
   const page = useSellerSelector(SubBrokerManagementSelectors.getInActiveSubBroker);
+  const { status } = useSellerSelector(SubBrokerManagementSelectors.getListRequests).inactive;
   const [isSent, setSent] = useState(false);
   const sheet = useSheet({ isOpen: isSent, onClosed: () => setSent(false) });
-  if (!page?.sub_brokers.length) return null;
+  if (!page?.sub_brokers.length && status !== 'error') return null;
   return (
     <View style={styles.section} testID="removedSubBrokers">
       <RoleText kind="note" style={styles.title} tone="quiet">

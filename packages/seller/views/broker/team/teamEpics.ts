@@ -92,6 +92,7 @@ const UNAUTHORISED = 401;
 const creation = sellerRequest({
   on: createSubBroker,
   overlap: 'first',
+  key: ({ payload: { body } }) => body.phone,
   once: true,
   request: ({ payload: { body } }, state, { ajax }) =>
     ajax.post(teamUrls.createSubBrokerPost(), body, loginHeader(state)),
@@ -166,6 +167,7 @@ const search = sellerRequest({
 const removal = sellerRequest({
   on: unlinkSubBroker,
   overlap: 'first',
+  key: ({ payload: { body } }) => body.child_profile_uuid,
   once: true,
   request: ({ payload: { body } }, state, { ajax }) =>
     ajax.post(teamUrls.removeSubBroker(), body, loginHeader(state)),

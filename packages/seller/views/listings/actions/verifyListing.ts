@@ -24,7 +24,7 @@ export const pageOfListing = (
   service,
   isCommercial,
   sourceScreen: screen,
-  isConnected: NetInfoSelectors.isNetConnected(getState()),
+  isConnected: !NetInfoSelectors.isOffline(getState()),
   showInternetError: (message: string): void => void dispatch(showNewToast(message)),
 });
 

@@ -107,8 +107,7 @@ export const usePurchase = ({ params, cityUuid, onFailed }: PurchaseOptions) => 
     const { dispatch, getState } = store;
     startTrace(TraceKeys.OWNER_PAYMENT);
     setEnd(undefined);
-    // Who presses before anybody has found out isn’t offline.
-    if (NetInfoSelectors.getNetInfoStatus(getState()) === 'offline') {
+    if (NetInfoSelectors.isOffline(getState())) {
       dispatch(showNewToast(INTERNET_ERROR_MESSAGE));
       return;
     }

@@ -17,6 +17,7 @@ import { getOwnerOrder } from '../order/getOwnerOrder';
 import { payOwnerOrder } from '../order/payOwnerOrder';
 import { packagesEpics } from '../packagesEpics';
 import { OwnerPackagePage } from './OwnerPackagePage';
+import { keepCouponForLogin } from './ownerShop';
 import type { ShopWay } from './shopRoutes';
 
 jest.mock('../order/payOwnerOrder', () => ({ payOwnerOrder: jest.fn() }));
@@ -140,8 +141,10 @@ test.each([
   ['without', { skipORScreen: true }],
 ])('what a link promises makes the page’s prices lower, and those of the order: %s', async (_way, config) => {
   payments.mockResolvedValue('left');
-  const { decide, getState, open } = await start({ config });
+  const { decide, dispatch, getState, open } = await start({ config });
   await decide('ownerDiscount', 'exclusive');
+  // An older link, from before the login.
+  dispatch(keepCouponForLogin('OLD10'));
   const { opened } = await open({ hasDeepLinkCoupon: 'true', couponCode: 'JUSTYOU20' });
   expect(screen.getByTestId('plan_PREMIUM_PLUS')).toHaveTextContent(/₹2,400/);
   await press('buyPackage');

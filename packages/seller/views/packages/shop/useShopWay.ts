@@ -12,7 +12,8 @@ export const useShopWay = (params: ShopRoutes['OWNER_PACKAGE_INFO']): ShopWay =>
   const [{ way, isGuest }] = useState(() => {
     const state = getState();
     const given = readShopParams(params);
-    const kept = getAfterLoginCouponCode(state);
+    // A newer link counts more.
+    const kept = given.hasDeepLinkCoupon && given.couponCode ? '' : getAfterLoginCouponCode(state);
     return UserSelectors.getLoginAuthToken(state)
       ? { way: kept ? { ...given, hasDeepLinkCoupon: true, couponCode: kept } : given, isGuest: false }
       : { way: given, isGuest: true };

@@ -10,10 +10,8 @@ import { getFilterConfig } from '@tavreno/common/domain/search/getFilterConfig';
 import { backPress } from '@tavreno/common/frame/navigation/backPress';
 import { SERVICE_TYPE } from '@tavreno/common/shared/constants/vocabulary';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
-import { SearchBox } from '@tavreno/common/ui/fields/SearchBox';
 import { HeaderBackButton } from '@tavreno/common/ui/images/HeaderBackButton';
 import { PagedListView } from '@tavreno/common/ui/lists/PagedListView';
-import { Loading } from '@tavreno/common/ui/loaders/Loading';
 import { Notice } from '@tavreno/common/ui/notices/Notice';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { CloseArea } from '@tavreno/common/ui/sheets/CloseArea';
@@ -23,7 +21,7 @@ import { useRoles } from '@tavreno/common/ui/theme/DarkLook';
 import Heart from 'lucide-react-native/icons/heart';
 import SlidersHorizontal from 'lucide-react-native/icons/sliders-horizontal';
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useSuiteNavigation } from '../../shared/useSuiteNavigation';
 import { changeFilter, undoLastFilter } from '../filters/filterActions';
@@ -39,6 +37,7 @@ import { placesText, SearchScope } from './SearchScope';
 import { useRecentSearches } from './useRecentSearches';
 import { useResults } from './useResults';
 import { useResultsOnTop } from './useResultsOnTop';
+import { TypedSearchBox } from '@tavreno/common/domain/search/TypedSearchBox';
 import { useTypedSearch } from '@tavreno/common/domain/search/useTypedSearch';
 import { VerifiedSwitch } from './VerifiedSwitch';
 
@@ -134,25 +133,15 @@ export const SearchResultsScreen = ({ route }: { route: { params?: ResultsRoutes
           </RoleText>
         ) : (
           <View style={styles.middle}>
-            <SearchBox
+            <TypedSearchBox
               ref={recent.field}
-              name="Search in your words"
-              onChangeText={typed.onChangeText}
               onFocus={recent.show}
               onSubmit={() => {
                 recent.hide();
                 typed.submit();
               }}
-              placeholder="2 BHK under 80 L"
-              start={
-                typed.isBeingRead ? (
-                  <Loading>
-                    <ActivityIndicator color={COLORS.purple} size={18} />
-                  </Loading>
-                ) : undefined
-              }
               testID="typedSearch"
-              value={typed.text}
+              typed={typed}
             />
           </View>
         )}

@@ -104,7 +104,8 @@ export const AssignSubBrokerScreen = () => {
           </View>
         )
       }
-      loading={listsStatus !== 'success' && isChoosing}
+      // What an earlier visit has sent must come first: each change names everybody.
+      loading={(listsStatus !== 'success' || assignment.status === 'pending') && isChoosing}
       scroll={false}
       testID="assignSubBrokers"
       title={HEADINGS.ASSIGN_SUBBROKER}

@@ -6,6 +6,8 @@ import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
 import { FONTS } from '@tavreno/common/ui/theme/FONTS';
 import { ROLES } from '@tavreno/common/ui/theme/roles';
+import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
+import { useSellerDispatch } from '../../../shared/state/useSellerDispatch';
 import { useSellerSelector } from '../../../shared/state/useSellerSelector';
 import { MortgageBottomSheet } from '../kit/MortgageBottomSheet';
 import { SheetSign } from '../kit/SheetSign';
@@ -18,15 +20,21 @@ interface HelpAndSupportSheetProps {
 }
 
 /** A press copies the number. */
-const SupportContactRow = ({ category, contact }: { category: string; contact: string }) => (
-  <PressArea onPress={() => void copyText(contact)} style={styles.row} testID="supportContact">
-    <Phone color={ROLES.light.accent} size={20} />
-    <View style={styles.texts}>
-      <RoleText style={FONTS.getFontStyle('500')}>{category}</RoleText>
-      <RoleText tone="quiet">{contact}</RoleText>
-    </View>
-  </PressArea>
-);
+const SupportContactRow = ({ category, contact }: { category: string; contact: string }) => {
+  const dispatch = useSellerDispatch();
+  const copy = (): void => {
+    if (copyText(contact)) dispatch(showNewToast(mortgageStrings.PHRASES.NUMBER_COPIED));
+  };
+  return (
+    <PressArea onPress={copy} style={styles.row} testID="supportContact">
+      <Phone color={ROLES.light.accent} size={20} />
+      <View style={styles.texts}>
+        <RoleText style={FONTS.getFontStyle('500')}>{category}</RoleText>
+        <RoleText tone="quiet">{contact}</RoleText>
+      </View>
+    </PressArea>
+  );
+};
 
 /** Whom a partner can call. */
 export const HelpAndSupportSheet = (sheet: HelpAndSupportSheetProps) => {

@@ -7,6 +7,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { NewBridgeModule } from '@tavreno/common/platform/NewBridgeModule';
 import { PressArea } from '@tavreno/common/ui/buttons/PressArea';
 import { Loading } from '@tavreno/common/ui/loaders/Loading';
+import { TryAgain } from '@tavreno/common/ui/notices/TryAgain';
 import { Screen } from '@tavreno/common/ui/screens/Screen';
 import { BaseText } from '@tavreno/common/ui/text/BaseText';
 import { RoleText } from '@tavreno/common/ui/text/RoleText';
@@ -98,6 +99,17 @@ const useIsFirstLoad = (): boolean => {
   const [isFirst, setFirst] = useState(standing === 'unknown');
   if (isFirst && standing !== 'unknown') setFirst(false);
   return isFirst;
+};
+
+const LoadFailure = () => {
+  const dispatch = useSellerDispatch();
+  const hasFailed = useSellerSelector(MortgageUserSelector.lacksPartnerData);
+  const ask = (): void => {
+    dispatch(getUserStats());
+    dispatch(getOnboardingStatus());
+    dispatch(getPartnerDetails());
+  };
+  return hasFailed && <TryAgain onPress={ask} style={styles.failure} />;
 };
 
 const Totals = () => {
@@ -195,6 +207,7 @@ export const MortgageDashboardScreen = () => {
           </Loading>
         ) : (
           <>
+            <LoadFailure />
             <EarningsArrivedBanner />
             <Totals />
             <OwnPapers />
@@ -222,6 +235,7 @@ const styles = StyleSheet.create({
     backgroundColor: ROLES.light.card,
   },
   loading: { paddingVertical: 80 },
+  failure: { margin: 16, marginBottom: 0 },
   papers: { rowGap: 12, padding: 16, backgroundColor: ROLES.light.page },
   help: {
     flexDirection: 'row',

@@ -70,6 +70,22 @@ test('a partner sees totals, papers and their team, and gets to each page', asyn
   ]);
 });
 
+test.each(['partner/stats', 'partner/details'])(
+  'without %s the page says so, and asks again',
+  async (path) => {
+    let fails = true;
+    await openDashboard({
+      instead: (url) => (fails && url.endsWith(path) ? { status: 500, body: {} } : undefined),
+    });
+    expect(screen.getByText('This section didn’t load')).toBeOnTheScreen();
+    fails = false;
+    await pressText('Try again');
+    expect(screen.queryByText('This section didn’t load')).toBeNull();
+    expect(screen.getByText('₹ 42,500')).toBeOnTheScreen();
+    expect(screen.getByTestId('agreementCard')).toBeOnTheScreen();
+  },
+);
+
 test('who adds customers for a partner sees neither earnings nor papers', async () => {
   await openDashboard({ person: 'imran-joshi' });
   expect(screen.getByText('Total Customers')).toBeOnTheScreen();

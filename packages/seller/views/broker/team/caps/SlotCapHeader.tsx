@@ -15,9 +15,9 @@ export const SlotCapHeader = ({ meta }: Pick<SubBrokerSlots, 'meta'>) => {
     { title: CAPS_BENEFITS, width: meta.benefits_info.length * CAP_WIDTH },
     { title: '', width: 2 * SUM_WIDTH },
   ].filter(({ width }) => width > 0);
-  const renderHeading = (name: string, isFirst: boolean, isSum: boolean) => (
+  const renderHeading = (key: string, name: string, isFirst: boolean, isSum: boolean) => (
     <View
-      key={name}
+      key={key}
       style={[
         capStyles.cell,
         isSum && capStyles.sum,
@@ -50,9 +50,11 @@ export const SlotCapHeader = ({ meta }: Pick<SubBrokerSlots, 'meta'>) => {
         ))}
       </View>
       <View style={capStyles.row}>
-        {getCapColumns(meta).map(({ name, isFirst }) => renderHeading(name, isFirst, false))}
-        {renderHeading(LISTING_CAP, true, true)}
-        {renderHeading(ACTIVE_LISTINGS, false, true)}
+        {getCapColumns(meta).map(({ key, index, name, isFirst }) =>
+          renderHeading(`${key}-${index}`, name, isFirst, false),
+        )}
+        {renderHeading('cap', LISTING_CAP, true, true)}
+        {renderHeading('active', ACTIVE_LISTINGS, false, true)}
       </View>
     </View>
   );

@@ -74,9 +74,14 @@ const notesEpic = sellerRequest({
       { ...noteBody(state, leadId), notes: note },
       loginHeader(state),
     ),
-  done: (_answer: unknown, { payload: { leadId, note, onSuccess } }) => {
+  done: (_answer: unknown, { payload: { leadId, note, onSuccess } }, state) => {
     onSuccess?.();
-    return [saveNotesDataToStore({ data: { [leadId]: noteOf(note) } }), keepNoteDraft({ leadId })];
+    // More may have been typed since.
+    const isAllSaved = state.leads.noteDrafts[leadId]?.trim() === note;
+    return [
+      saveNotesDataToStore({ data: { [leadId]: noteOf(note) } }),
+      ...(isAllSaved ? [keepNoteDraft({ leadId })] : []),
+    ];
   },
   failed: () => showNewToast(MARKS.NOTE_FAILED),
   ended: ({ payload }) => payload.onEnded?.(),

@@ -1,5 +1,5 @@
 import X from 'lucide-react-native/icons/x';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useFocusedBack } from '@tavreno/common/frame/navigation/useFocusedBack';
@@ -99,10 +99,12 @@ export const SVCameraScreen = ({
     onFailure: () => void dispatch(showNewToast(SV_TEXTS.PHOTO_FAILED)),
   });
 
-  const takeAgain = (): void => {
-    if (retake) void deleteFile(retake.photoData.path);
-    setRetake(undefined);
-  };
+  useEffect(() => {
+    if (!retake) return undefined;
+    // Nobody sees the photo any more, also when the camera closes beneath it.
+    return () => void deleteFile(retake.photoData.path).catch(() => {});
+  }, [retake]);
+  const takeAgain = (): void => setRetake(undefined);
   useFocusedBack(() => {
     if (retake) takeAgain();
     else if (isElsewhere) setElsewhere(false);

@@ -24,16 +24,6 @@ interface Verified {
   service: string;
 }
 
-const {
-  entry,
-  camera,
-  finalGallery,
-  finalGalleryCamera,
-  finalGalleryAddPhoto,
-  finalReview,
-  upload,
-  success,
-} = SV_SCREEN_MAPPER;
 const REFUSED = 400;
 
 const Flow = ({ id, service, onNext }: Verified & { onNext: (next: Verified) => void }) => {
@@ -51,39 +41,42 @@ const Flow = ({ id, service, onNext }: Verified & { onNext: (next: Verified) => 
 
   const { step, photo } = steps;
   const props = { id, service, uuid, onUpdate: steps.goTo, onBack: steps.back };
-  if (isMocked && step !== success)
+  if (isMocked && step !== SV_SCREEN_MAPPER.success)
     // No step can be seen beneath it that Back could lead to.
     return <SVUpload {...props} isLocationMocked onBack={steps.askToLeave} onRetry={position.lookAgain} />;
 
   const room = plan[steps.room];
   switch (step) {
-    case entry:
+    case SV_SCREEN_MAPPER.entry:
       return <SVEntry {...props} />;
-    case camera:
-    case finalGalleryCamera:
+    case SV_SCREEN_MAPPER.camera:
+    case SV_SCREEN_MAPPER.finalGalleryCamera:
       return (
         room && <SVCamera {...props} onAccept={steps.accept} positionFailure={position.failure} room={room} />
       );
-    case finalGallery:
+    case SV_SCREEN_MAPPER.finalGallery:
       return <SVGallery {...props} lastRoom={steps.room} onChoose={steps.choose} />;
-    case finalGalleryAddPhoto:
+    case SV_SCREEN_MAPPER.finalGalleryAddPhoto:
       return (
         photo && (
           <SVPhotoDetail
             {...props}
             onRemove={steps.remove}
-            onRetake={() => steps.goTo(finalGalleryCamera)}
+            onRetake={() => steps.goTo(SV_SCREEN_MAPPER.finalGalleryCamera)}
             photo={photo}
           />
         )
       );
-    case finalReview:
+    case SV_SCREEN_MAPPER.finalReview:
       return <SVReview {...props} onUpload={steps.send} />;
-    case upload:
+    case SV_SCREEN_MAPPER.upload:
       return (
-        <SVUpload {...props} onRetry={status === REFUSED ? () => steps.goTo(finalGallery) : steps.send} />
+        <SVUpload
+          {...props}
+          onRetry={status === REFUSED ? () => steps.goTo(SV_SCREEN_MAPPER.finalGallery) : steps.send}
+        />
       );
-    case success:
+    case SV_SCREEN_MAPPER.success:
       return <SVSuccess id={id} onFinish={leaveFlow} onNext={onNext} service={service} />;
   }
 };

@@ -73,4 +73,16 @@ test('a report goes out with its pictures once they are up, and the next one beg
   });
   await press('svReportDone');
   expect(pictures()).toEqual([]);
+
+  // Who closes a report early doesn't find its pictures in the next one.
+  await press('svReportIssue');
+  fireEvent.press(screen.getByTestId('svAddPictures'));
+  await act(() => jest.advanceTimersByTimeAsync(100));
+  expect(waiting).toHaveLength(4);
+  fireEvent.press(screen.getByTestId('svCancelReport'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(screen.queryByTestId('svReportForm')).toBeNull();
+  waiting.forEach((arrive) => arrive());
+  await settle();
+  expect(pictures()).toEqual([]);
 });

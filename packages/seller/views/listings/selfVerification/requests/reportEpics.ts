@@ -1,16 +1,19 @@
-import { from, switchMap } from 'rxjs';
+import { filter, from, mergeMap, switchMap, takeUntil } from 'rxjs';
+import type { AppEpic } from '@tavreno/common/frame/state/epics';
 import { fieldsOf, textOf } from '@tavreno/common/shared/utilities/answerFields';
 import { isEmpty } from '@tavreno/common/shared/utilities/isEmpty';
 import { showNewToast } from '@tavreno/common/ui/toasts/toastActions';
 import { addDefaultQueryParams } from '../../../shared/addDefaultQueryParams';
 import { loginHeader } from '../../../shared/loginHeader';
 import { SELLER_CONSTANTS } from '../../../shared/SELLER_CONSTANTS';
+import type { SellerState } from '../../../shared/state/SellerState';
 import { sellerRequest } from '../../../shared/state/sellerRequest';
 import { UserSelectors } from '../../../shared/UserSelectors';
 import { SVSelector } from '../selfVerification';
 import {
   fetchLeadSummary,
   fetchNearbySVProperties,
+  resetErrorImages,
   scheduleReminder,
   selfUploadSVErrorImages,
   setErrorQuestions,
@@ -33,7 +36,7 @@ const { ERROR_MESSAGE, ERROR_MSG, VALIDATION_ERROR, OK } = SELLER_CONSTANTS;
 const FORM = 'sv_report_feedback_form';
 const DONE = 200;
 
-const errorImageEpic = sellerRequest({
+const errorImageRequest = sellerRequest({
   on: uploadErrorImage,
   request: ({ payload: { body } }, _state, { ajax }) =>
     from(getErorImageFormData(body)).pipe(
@@ -46,6 +49,18 @@ const errorImageEpic = sellerRequest({
   done: (_answer, { payload: { body } }) => setReportErrorImages(body),
   failed: () => showNewToast(ERROR_MESSAGE),
 });
+
+/** Once a report is closed, what is on its way is given up: it would turn up in the next one. */
+const errorImageEpic: AppEpic<SellerState> = (actions, state, dependencies) =>
+  actions.pipe(
+    filter(uploadErrorImage.match),
+    mergeMap((action) =>
+      errorImageRequest
+        .run(action, state, dependencies)
+        .pipe(takeUntil(actions.pipe(filter(resetErrorImages.match)))),
+    ),
+  );
+errorImageEpic.wakesOn = new Set([uploadErrorImage.type]);
 
 const questionsEpic = sellerRequest({
   on: updateErrorQuestions,
@@ -109,6 +124,7 @@ const reminderEpic = sellerRequest({
 
 const nearbyEpic = sellerRequest({
   on: fetchNearbySVProperties,
+  overlap: 'latest',
   request: ({ payload: { id, service } }, state, { ajax }) => {
     const { latitude: lat, longitude: lon } = SVSelector.getStartCoordinates(state);
     return ajax.post<unknown>(addDefaultQueryParams(selfVerificationUrls.fetchNearbySVProperties()), {
